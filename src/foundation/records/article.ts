@@ -1,0 +1,50 @@
+import type { PageBox } from './page';
+
+export type ArticleMedia = {
+  /** "image" on the server, "localimage" on the device, "audio" with a `projectid`. */
+  type?: string;
+  url?: string;
+  uid?: string | number;
+  caption?: string;
+  projectid?: string | number;
+  [element: string]: unknown;
+};
+
+/** One article of any backend. Its texts keep the backend's own field names, which the article layout maps. */
+export type ArticleObject = {
+  uuid: string;
+  channel?: string;
+  /** "YYYY-MM-DD". */
+  pubday?: string;
+  pageNo?: string | number;
+  href?: string;
+  modified?: string;
+  mediadata?: ArticleMedia[];
+  [element: string]: unknown;
+};
+
+/** Titles of an article as the page title files hold them. */
+export type ArticleTitle = {
+  uuid?: string;
+  title?: string;
+  kicker?: string;
+  teaser?: string;
+  shortTitle?: string;
+};
+
+/** An entry of the article reader's list. */
+export type ArticleRef = PageBox &
+  ArticleTitle & {
+    uuid: string;
+    channel?: string;
+    pubday?: string;
+    edition?: string;
+    fileUri?: string;
+    imageFolder?: string;
+    /** The entry is itself the article and needs no file. */
+    read?: boolean;
+    page?: string | number;
+    section?: string;
+    location?: string;
+    mp3?: string;
+  };
