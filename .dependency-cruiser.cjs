@@ -1,0 +1,51 @@
+// Lowest layer first: a file may import from its own layer and from those before it.
+const layers = [
+  'platform',
+  'foundation',
+  'store',
+  'files',
+  'config',
+  'ui',
+  'navigation',
+  'account',
+  'backends',
+  'download',
+  'tracking',
+  'grid',
+  'article',
+  'publications',
+  'pdf',
+  'cells',
+  'search',
+  'media',
+  'notifications',
+  'settings',
+  'app',
+];
+const rule = (name, from, to) => ({ name, severity: 'error', from, to });
+const upward = layers
+  .slice(0, -1)
+  .map((layer, i) =>
+    rule(
+      `${layer}-imports-upward`,
+      { path: `^src/${layer}/` },
+      { path: `^src/(${layers.slice(i + 1).join('|')})/` },
+    ),
+  );
+
+module.exports = {
+  forbidden: [
+    ...upward,
+    rule('app-and-publisher-apart', { path: '^src/' }, { path: '^(publisher|e2e|benchmarks|scripts)/' }),
+    rule('publisher-and-app-apart', { path: '^publisher/' }, { path: '^src/' }),
+    rule('react-dom-only-on-web', { path: '^src/', pathNot: '\\.(web|dom)\\.tsx?$' }, { path: 'node_modules/react-dom/' }),
+    rule('no-cycles', {}, { circular: true }),
+    rule('resolves', {}, { couldNotResolve: true }),
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true, // sees "import type"
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+  },
+};

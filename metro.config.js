@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
+// TypeBox's ES modules export a constant named Object, which breaks in Metro: take its CommonJS build.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    name.startsWith('@sinclair/typebox') ? { ...context, isESMImport: false } : context,
+    name,
+    platform,
+  );
+
+module.exports = config;

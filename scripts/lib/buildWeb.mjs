@@ -1,0 +1,79 @@
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join, relative, sep } from 'node:path';
+import { root } from './install.mjs';
+import { bin, run } from './run.mjs';
+
+const dist = join(root, 'dist', 'web');
+
+const filesBelow = (folder) =>
+  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    return entry.isDirectory() ? filesBelow(path) : [path];
+  });
+
+/** The page renderer's own files, served as they are: it loads them only when a page needs them. */
+export function copyPdfFiles() {
+  const from = join(root, 'node_modules', 'pdfjs-dist');
+  const to = join(root, 'public', 'pdfjs');
+  if (existsSync(join(to, 'pdf.worker.min.mjs'))) return;
+  mkdirSync(to, { recursive: true });
+  cpSync(join(from, 'build', 'pdf.worker.min.mjs'), join(to, 'pdf.worker.min.mjs'));
+  for (const folder of ['wasm', 'cmaps', 'standard_fonts', 'iccs']) {
+    cpSync(join(from, folder), join(to, folder), { recursive: true });
+  }
+}
+
+/** Tells the service worker which files make up this build, so that the app starts without a network. */
+function stampServiceWorker() {
+  const worker = join(dist, 'sw.js');
+  if (!existsSync(worker)) return;
+  const hash = createHash('sha256');
+  const kept = [];
+  for (const file of filesBelow(dist).sort()) {
+    const path = `/${relative(dist, file).split(sep).join('/')}`;
+    if (path === '/sw.js' || path === '/metadata.json') continue;
+    hash.update(path).update(readFileSync(file));
+    const rarelyNeeded = /^\/pdfjs\/(cmaps|iccs)\//.test(path) || path.endsWith('.map');
+    if (path !== '/index.html' && !rarelyNeeded) kept.push(path);
+  }
+  const text = readFileSync(worker, 'utf8')
+    .replaceAll('__VERSION__', hash.digest('hex').slice(0, 16))
+    .replace('/*__FILES__*/', kept.map((path) => JSON.stringify(path)).join(', '));
+  writeFileSync(worker, text);
+}
+
+const inputs = [
+  'src',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+];
+
+function stateOfInputs(env) {
+  const hash = createHash('sha256').update(JSON.stringify(env));
+  for (const name of inputs) {
+    const path = join(root, name);
+    const files = statSync(path).isDirectory() ? filesBelow(path).sort() : [path];
+    for (const file of files) hash.update(relative(root, file)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Exports the web app to dist/web; an unchanged one is kept. Resolves with the exit code and the output. */
+export async function buildWeb(env = {}) {
+  copyPdfFiles();
+  const mark = join(root, 'dist', 'web.built-from');
+  const state = stateOfInputs(env);
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return { code: 0, output: 'unchanged\n' };
+  rmSync(mark, { force: true });
+  const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist/web'], { env });
+  if (result.code === 0) {
+    stampServiceWorker();
+    writeFileSync(mark, state);
+  }
+  return result;
+}

@@ -1,0 +1,26 @@
+export type ConnectionType = 'wifi' | 'cellular' | 'ethernet' | 'bluetooth' | 'vpn' | 'wimax' | 'other' | 'unknown' | 'none';
+
+export type NetworkState = {
+  type: ConnectionType;
+  isConnected: boolean | null;
+  /** null while it isn't known. */
+  isInternetReachable: boolean | null;
+};
+
+export type ReachabilityTest = {
+  /** Empty uses the platform's own test. */
+  url: string;
+  expectedStatus: number;
+  interval: number;
+  retryInterval: number;
+  timeout: number;
+  /** Asked before each test. */
+  shouldTest: () => boolean;
+};
+
+export type Network = {
+  configure(test: ReachabilityTest): void;
+  fetch(): Promise<NetworkState>;
+  /** Returns its own unsubscribe. */
+  onChange(listener: (state: NetworkState) => void): () => void;
+};
