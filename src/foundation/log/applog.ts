@@ -1,0 +1,57 @@
+import { areTestIdsEnabled } from '../buildValues';
+import { bufferLogLine } from './logBuffer';
+import { toLogText } from './logText';
+
+type LogLevel = 'debug' | 'info' | 'warn' | 'error' | 'console';
+
+export type LogColor = 'blue' | 'green' | 'magenta' | 'mint' | 'orange' | 'red' | 'violet' | 'yellow';
+
+export type Logger = { readonly name: string } & Record<LogLevel, (...values: unknown[]) => void>;
+
+const terminalColors: Record<LogColor, string> = {
+  blue: '34',
+  green: '32',
+  magenta: '35',
+  mint: '38;5;121',
+  orange: '38;5;208',
+  red: '31',
+  violet: '38;5;141',
+  yellow: '33',
+};
+
+const consoleOutput: Record<LogLevel, (text: string) => void> = {
+  debug: (text) => console.debug(text),
+  info: (text) => console.info(text),
+  warn: (text) => console.warn(text),
+  error: (text) => console.error(text),
+  console: (text) => console.log(text),
+};
+
+const isDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
+
+function write(level: LogLevel, name: string, values: unknown[], color?: LogColor): void {
+  const text = toLogText(values);
+  bufferLogLine(`${new Date().toISOString()} ${level.toUpperCase()} ${name} | ${text}`);
+  if (!isDevelopment && !areTestIdsEnabled()) return;
+  const line = `${name} | ${text}`;
+  consoleOutput[level](color && isDevelopment ? `\u001b[${terminalColors[color]}m${line}\u001b[0m` : line);
+}
+
+const createLogger = (name: string): Logger => ({
+  name,
+  debug: (...values) => write('debug', name, values),
+  info: (...values) => write('info', name, values),
+  warn: (...values) => write('warn', name, values),
+  error: (...values) => write('error', name, values),
+  console: (...values) => write('console', name, values),
+});
+
+export const applog = {
+  extend: createLogger,
+  console: (name: string, text: string) => write('console', name, [text]),
+  warn: (value: unknown) => write('warn', 'app', [value]),
+  error: (value: unknown) => write('error', 'app', [value]),
+};
+
+/** A notable step, coloured on the development console. */
+export const logColor = (logger: Logger, color: LogColor, text: string) => write('info', logger.name, [text], color);
