@@ -1,0 +1,92 @@
+import type { ColorScheme } from './colors';
+
+/** Colours where the configuration says nothing, and the date format of issue days. */
+export const defaultColorTable = {
+  defaultDateFormat: 'YYYY-MM-DD',
+  bgndMainDarkColor: '#000',
+  bgndMainLightColor: '#fff',
+  bgndSectionDarkColor: '#151515',
+  bgndSectionLightColor: '#f0f0f0',
+  bgndItemDarkColor: '#1c1c1e',
+  bgndItemLightColor: '#fff',
+  bgndListDarkColor: '#1c1c1e',
+  bgndListLightColor: '#f0f0f0',
+  bgndAreaDarkColor: '#202020',
+  bgndAreaLightColor: '#e8e8e8',
+  bgndBlockDarkColor: '#404040',
+  bgndBlockLightColor: '#e0e0e0',
+  bgndInputDarkColor: '#404040',
+  bgndInputLightColor: '#e8e8e8',
+  sectionTitleDarkColor: '#808080',
+  sectionTitleLightColor: '#606060',
+  itemContentDarkColor: '#b0b0b0',
+  itemContentLightColor: '#909090',
+  itemContentDisabledDarkColor: '#606060',
+  itemContentDisabledLightColor: '#a0a0a0',
+  textDarkColor: '#fff',
+  textLightColor: '#000',
+  lightTextDarkColor: '#e0e0e0',
+  lightTextLightColor: '#202020',
+  mainBorderDarkColor: '#fff',
+  mainBorderLightColor: '#000',
+  itemBorderDarkColor: '#606060',
+  itemBorderLightColor: '#d0d0d0',
+  activityDarkColor: '#fff',
+  activityLightColor: '#000',
+  activityGrayDarkColor: '#fff',
+  activityGrayLightColor: 'gray',
+  iconDarkColor: '#fff',
+  iconLightColor: '#000',
+  lightIconDarkColor: '#c0c0c0',
+  lightIconLightColor: '#404040',
+} as const;
+
+const table = defaultColorTable;
+
+const dark = {
+  bgndMainColor: table.bgndMainDarkColor,
+  bgndSectionColor: table.bgndSectionDarkColor,
+  bgndItemColor: table.bgndItemDarkColor,
+  bgndListColor: table.bgndListDarkColor,
+  bgndAreaColor: table.bgndAreaDarkColor,
+  bgndBlockColor: table.bgndBlockDarkColor,
+  bgndInputColor: table.bgndInputDarkColor,
+  sectionTitleColor: table.sectionTitleDarkColor,
+  itemContentColor: table.itemContentDarkColor,
+  itemContentDisabledColor: table.itemContentDisabledDarkColor,
+  textColor: table.textDarkColor,
+  lightTextColor: table.lightTextDarkColor,
+  mainBorderColor: table.mainBorderDarkColor,
+  itemBorderColor: table.itemBorderDarkColor,
+  activityColor: table.activityDarkColor,
+  activityGrayColor: table.activityGrayDarkColor,
+  iconColor: table.iconDarkColor,
+  lightIconColor: table.lightIconDarkColor,
+  disabledTextColor: '#D4D4D8',
+};
+
+export type DefaultColors = Readonly<Record<keyof typeof dark, string>>;
+
+const light: DefaultColors = {
+  bgndMainColor: table.bgndMainLightColor,
+  bgndSectionColor: table.bgndSectionLightColor,
+  bgndItemColor: table.bgndItemLightColor,
+  bgndListColor: table.bgndListLightColor,
+  bgndAreaColor: table.bgndAreaLightColor,
+  bgndBlockColor: table.bgndBlockLightColor,
+  bgndInputColor: table.bgndInputLightColor,
+  sectionTitleColor: table.sectionTitleLightColor,
+  itemContentColor: table.itemContentLightColor,
+  itemContentDisabledColor: table.itemContentDisabledLightColor,
+  textColor: table.textLightColor,
+  lightTextColor: table.lightTextLightColor,
+  mainBorderColor: table.mainBorderLightColor,
+  itemBorderColor: table.itemBorderLightColor,
+  activityColor: table.activityLightColor,
+  activityGrayColor: table.activityGrayLightColor,
+  iconColor: table.iconLightColor,
+  lightIconColor: table.lightIconLightColor,
+  disabledTextColor: '#D4D4D8',
+};
+
+export const getDefaultColors = (scheme: ColorScheme): DefaultColors => (scheme === 'dark' ? dark : light);
