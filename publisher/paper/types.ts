@@ -64,6 +64,12 @@ export type Paper = {
   issue(edition: EditionId, day: string): Issue | undefined;
   /** `revision` counts corrections of a page after printing; each shows on the page. */
   pagePdf(issue: Issue, pageNumber: number, revision?: number): Promise<Uint8Array>;
-  pageImage(issue: Issue, pageNumber: number, width: number, format: ImageFormat, revision?: number): Promise<Uint8Array>;
+  pageImage(
+    issue: Issue,
+    pageNumber: number,
+    width: number,
+    format: ImageFormat,
+    revision?: number,
+  ): Promise<Uint8Array>;
   picture(id: string, width: number, format: ImageFormat): Promise<Uint8Array>;
 };

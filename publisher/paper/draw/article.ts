@@ -1,0 +1,118 @@
+import { columnGap } from '../grid';
+import { fitText } from '../type/fitText';
+import { type Font, textWidth } from '../type/metrics';
+import { wrap } from '../type/wrap';
+import type { Article, Box } from '../types';
+import { type Mark, rect } from './marks';
+import { pictureMark } from './picture';
+
+const bodySize = 10;
+const leading = 12.5;
+const captionSize = 7.8;
+const ink = '#1c1c1c';
+const grey = '#5c5c5c';
+
+export type Look = {
+  accent: string;
+  /** Bigger titles, e.g. on the cover. */
+  titleScale?: number;
+  /** A tinted ground, e.g. for opinions. */
+  ground?: string;
+};
+
+type Block = { marks: Mark[]; height: number };
+
+/** Title sizes by the number of columns. */
+const titleSizes = [17, 24, 29, 35];
+
+/** Kicker, title, teaser and author, one below the other. */
+function setHead(article: Article, x: number, top: number, width: number, columns: number, look: Look): Block {
+  const marks: Mark[] = [];
+  let y = top;
+  const write = (text: string, font: Font, size: number, lineHeight: number, color: string, after: number) => {
+    if (!text) return;
+    for (const line of wrap(text, { font, size, width })) {
+      marks.push({ kind: 'text', text: line.text, x, y: y + size * 0.8, font, size, color });
+      y += lineHeight;
+    }
+    y += after;
+  };
+  const titleSize = (titleSizes[Math.min(columns, 4) - 1] ?? 17) * (look.titleScale ?? 1);
+  const teaserSize = columns > 2 ? 11.5 : 9.5;
+  write(article.kicker, 'Helvetica-Bold', 8.5, 10, look.accent, 2);
+  write(article.title, 'Times-Bold', titleSize, titleSize * 1.06, ink, 4);
+  write(article.teaser, columns > 2 ? 'Helvetica' : 'Helvetica-Bold', teaserSize, teaserSize * 1.3, '#3a3a3a', 4);
+  write(article.author && `Von ${article.author}`, 'Helvetica', 8, 10, grey, 4);
+  return { marks, height: y - top };
+}
+
+/**
+ * Sets an article into its box. Text that finds no room is left out, and room that the text leaves goes to the
+ * picture, so that the box is always full. `paragraphs` is the text as printed.
+ */
+export function setArticle(article: Article, outer: Box, look: Look): { marks: Mark[]; paragraphs: string[] } {
+  const inset = look.ground ? 12 : 0;
+  const x = outer.x + inset;
+  const top = outer.y + inset;
+  const width = outer.width - 2 * inset;
+  const height = outer.height - 2 * inset;
+  const columns = Math.max(1, Math.round((width + columnGap) / 167));
+  const columnWidth = (width - columnGap * (columns - 1)) / columns;
+
+  const picture = article.pictures[0];
+  // Neighbours should not all look alike, but an article must always look the same.
+  const pictureOnTop = (article.title.length + columns) % 3 === 0;
+  const span = !picture ? 0 : pictureOnTop || columns < 3 ? columns : columns - 1;
+  const pictureWidth = span * (columnWidth + columnGap) - columnGap;
+  const caption = picture ? wrap(picture.caption, { font: 'Helvetica', size: captionSize, width: pictureWidth }) : [];
+  const captionHeight = caption.length * 9.5 + 9;
+
+  const headHeight = setHead(article, x, top, width, columns, look).height;
+  const rows = Math.floor((height - headHeight + 3) / leading);
+  const place = article.place && `${article.place}.`;
+  const firstIndent = place ? textWidth(place, 'Helvetica-Bold', 8.5) + 4 : 0;
+  let pictureRows = picture ? Math.min(rows - 3, Math.ceil((pictureWidth / 2.1 + captionHeight) / leading)) : 0;
+  const capacity = columns * rows - span * pictureRows;
+  const { lines, paragraphs } = fitText(article.paragraphs, {
+    size: bodySize,
+    width: columnWidth,
+    rows: capacity,
+    firstIndent,
+  });
+  if (span) pictureRows += Math.floor((capacity - lines.length) / span);
+
+  const marks: Mark[] = [];
+  if (look.ground)
+    marks.push({ kind: 'path', d: rect(outer.x, outer.y, outer.width, outer.height), fill: look.ground });
+  const shift = pictureOnTop ? pictureRows * leading : 0;
+  marks.push(...setHead(article, x, top + shift, width, columns, look).marks);
+  if (picture) {
+    const y = pictureOnTop ? top : top + headHeight;
+    const pictureHeight = pictureRows * leading - captionHeight;
+    marks.push(pictureMark(picture.id, { x, y, width: pictureWidth, height: pictureHeight }));
+    caption.forEach((line, i) => {
+      const baseline = y + pictureHeight + 9.5 * (i + 1);
+      marks.push({ kind: 'text', text: line.text, x, y: baseline, font: 'Helvetica', size: captionSize, color: grey });
+    });
+  }
+
+  let column = 0;
+  const firstRow = () => (column < span ? pictureRows : 0);
+  let row = firstRow();
+  lines.forEach((line, i) => {
+    while (row >= rows && column < columns - 1) {
+      column++;
+      row = firstRow();
+    }
+    const left = x + column * (columnWidth + columnGap);
+    const y = top + headHeight + row * leading + 8.5;
+    if (i === 0 && place) {
+      marks.push({ kind: 'text', text: place, x: left, y, font: 'Helvetica-Bold', size: 8.5, color: look.accent });
+    }
+    const fill = line.last ? undefined : columnWidth - line.indent;
+    const text = { text: line.text, x: left + line.indent, y, fill };
+    marks.push({ kind: 'text', ...text, font: 'Times-Roman', size: bodySize, color: ink });
+    row++;
+  });
+  return { marks, paragraphs };
+}
