@@ -1,0 +1,75 @@
+import { applog } from '@/foundation/log/applog';
+import type { CalendarData, EditionInfo, PubdayEntry } from '@/foundation/records/edition';
+import { type FieldAction, reduceField } from '../fieldActions';
+import { keepEqual } from '../keepEqual';
+import type { SharedAction } from '../sharedActions';
+import { mergeIssueDays } from './mergeIssueDays';
+
+const log = applog.extend('paperData');
+
+export type PaperDataState = {
+  /** The issue days and their editions. */
+  editions: CalendarData;
+  loadingError?: string;
+  /** The day on show is the newest day of the main edition. */
+  latestPubday?: boolean;
+};
+
+const defaults: PaperDataState = { editions: {}, latestPubday: true };
+
+/** The only action whose constant is not its text. */
+export const SET_IS_LATEST_PUBDAY = 'SET_LATEST_PUBDAY';
+
+export const setPaperQueryError = (value?: string) => ({ type: 'SET_PAPER_DATA_LOADING_ERROR', value }) as const;
+export const setIsLatestPubday = (value?: boolean) => ({ type: SET_IS_LATEST_PUBDAY, value }) as const;
+export const setCalendarData = (value: CalendarData) => ({ type: 'SET_CALENDAR_DATA', value }) as const;
+export const addCalendarData = (value: { pubday: string; edition: EditionInfo } | { publicationList: PubdayEntry[] }) =>
+  ({ type: 'ADD_CALENDAR_DATA', value }) as const;
+export const resetCalendarData = () => ({ type: 'RESET_CALENDAR_DATA' }) as const;
+
+const fields = {
+  SET_PAPER_DATA_LOADING_ERROR: 'loadingError',
+  SET_LATEST_PUBDAY: 'latestPubday',
+  SET_CALENDAR_DATA: 'editions',
+} as const;
+
+export type PaperDataAction =
+  | FieldAction<PaperDataState, typeof fields>
+  | ReturnType<typeof addCalendarData | typeof resetCalendarData>
+  | SharedAction;
+
+export function paperData(state = defaults, action: PaperDataAction): PaperDataState {
+  switch (action.type) {
+    case 'ADD_CALENDAR_DATA': {
+      const editions = 'edition' in action.value ? addEdition(state, action.value) : addDays(state, action.value);
+      return editions === state.editions ? state : { ...state, editions };
+    }
+    case 'RESET_CALENDAR_DATA':
+      log.console('RESET_CALENDAR_DATA');
+      return keepEqual(state, defaults);
+    case 'SET_MAIN_EDITION':
+      log.console('SET_MAIN_EDITION: latestPubday');
+      return keepEqual(state, { ...state, latestPubday: true });
+    case 'CLEAR_PAPER_DATA':
+      log.console('CLEAR_PAPER_DATA');
+      return keepEqual(state, { ...state, latestPubday: true });
+    case 'RESET_SESSION_DATA':
+      log.console('RESET_SESSION_DATA');
+      return keepEqual(state, { ...defaults, editions: state.editions });
+    default:
+      return reduceField(state, fields, action);
+  }
+}
+
+function addEdition(state: PaperDataState, { pubday, edition }: { pubday: string; edition: EditionInfo }) {
+  const issue = `${edition.id}/${pubday}`;
+  log.info(`add ${edition.id}/${JSON.stringify(pubday)}`);
+  const day = state.editions.publicationList?.find((entry) => entry.pubday === pubday);
+  if (!day) log.info(`edition/pubday are new: ${issue}`);
+  else if (day.edition?.some(({ id }) => id === edition.id)) log.info(`edition/pubday already exist: ${issue}`);
+  else log.info(`edition is new/pubday exists: ${issue}`);
+  return mergeIssueDays(state.editions, [{ pubday, edition: [edition] }]);
+}
+
+const addDays = (state: PaperDataState, { publicationList }: { publicationList: PubdayEntry[] }) =>
+  mergeIssueDays(state.editions, publicationList);
