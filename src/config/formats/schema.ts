@@ -142,13 +142,13 @@ function* checkKeys(schema: TSchema, value: Record<string, unknown>, path: strin
   for (const [key, inner] of Object.entries(value)) {
     const known = Object.hasOwn(schema.properties, key) ? schema.properties[key] : schema.additionalProperties;
     if (known) yield* check(known, inner, join(path, key), references);
-    else if (known === false && key !== '@include') yield { path: join(path, key), message: 'unknown key' };
+    else if (known === false && !MERGED_LATER.includes(key)) yield { path: join(path, key), message: 'unknown key' };
   }
   yield;
 }
 
-/** Includes and templates are merged in after the check and may bring what is missing. */
-const MERGED_LATER = ['@include', 'template', 'templates'];
+/** Any object may name what is merged into it after the check, and that may bring what is missing here. */
+const MERGED_LATER = ['@include', 'template', 'templates', 'aspects'];
 
 /** When no alternative fits, the one counts that the value was meant to be: right itself, with the fewest wrong keys. */
 function* checkAlternatives(alternatives: TSchema[], value: unknown, path: string, references: References): Steps {

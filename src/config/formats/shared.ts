@@ -149,6 +149,7 @@ export const frame = format(
     padding: paddingMargin,
     justifyContent,
     alignItems,
+    alignSelf,
     height: Type.Number(),
     maxWidth: Type.Number(),
   }),
@@ -177,20 +178,35 @@ export const textStyleKeys = {
   textDecorationLine,
 };
 
+const stateIconEntry = closed({
+  iconName: Type.String(),
+  iconSize: Type.Number(),
+  color: colorDef,
+  action: Type.String(),
+});
+/** Shows whether an edition is on the device, can be downloaded or has to be bought. */
+export const stateIcon = closed({
+  read: stateIconEntry,
+  download: stateIconEntry,
+  buy: stateIconEntry,
+  iconSize: Type.Number(),
+  size: Type.Number(),
+  color: colorDef,
+  margin: paddingMargin,
+  padding: paddingMargin,
+});
+export type StateIcon = Static<typeof stateIcon>;
+
 /** The title above a cell's content. */
 export const containerTitle = format(
   '/SchemaContainerTitle',
   closed(
     {
-      ...fontKeys,
+      ...textStyleKeys,
       text: Type.String(),
       multitext: Type.String(),
       format: Type.String(),
       action: Type.String(),
-      lineHeight: Type.Number(),
-      textDecorationLine,
-      textAlign,
-      color: colorDef,
       backgroundColor: colorDef,
       margin: paddingMargin,
       padding: paddingMargin,
@@ -198,7 +214,7 @@ export const containerTitle = format(
       alignItems,
       alignSelf: Type.String(),
       adjustsFontSizeToFit: Type.Boolean(),
-      stateIcon: open({}),
+      stateIcon,
     },
     ['text'],
   ),
@@ -232,7 +248,13 @@ export const scrollButtons = format(
 );
 export type ScrollButtons = Static<typeof scrollButtons>;
 
-const modalText = closed({ ...fontKeys, padding: paddingMargin, border, color: colorDef, backgroundColor: colorDef });
+const modalText = closed({
+  ...textStyleKeys,
+  padding: paddingMargin,
+  margin: paddingMargin,
+  border,
+  backgroundColor: colorDef,
+});
 const modalIcon = closed(
   { name: Type.String(), size: Type.Number(), type: Type.String(), color: colorDef, margin: paddingMargin },
   ['name', 'size', 'color'],
@@ -248,10 +270,12 @@ export const modal = format(
       text: modalText,
       selectedText: modalText,
       padding: paddingMargin,
+      margin: paddingMargin,
       border,
       maxWidth: Type.Number(),
       maxHeight: Type.Number(),
       iconPosition: Type.String(),
+      icon: closed({ margin: paddingMargin, padding: paddingMargin }),
       checkedIcon: modalIcon,
       uncheckedIcon: modalIcon,
     },
