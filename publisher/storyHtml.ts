@@ -1,0 +1,6 @@
+import { escapeXml } from './http/escapeXml';
+import type { Article } from './paper/types';
+
+/** The story as all backends send it. */
+export const storyHtml = ({ paragraphs }: Article): string =>
+  paragraphs.map((paragraph) => `<p>${escapeXml(paragraph)}</p>`).join('');
