@@ -1,0 +1,48 @@
+import { addDays } from '../clock';
+import type { NumberedEdition } from '../newsroom';
+
+export type Grant = { edition: string; fromDay?: string; toDay?: string; weekdays?: string[] };
+
+export type Reader = {
+  username: string;
+  password: string;
+  subscriptions: string[];
+  grants(editions: NumberedEdition[], today: string): Grant[];
+};
+
+const compact = (day: string) => day.replaceAll('-', '');
+
+/** Demo accounts. Their names and passwords stand in the README. */
+export const readers: Reader[] = [
+  {
+    username: 'wiebke',
+    password: 'gezeiten',
+    subscriptions: ['Digitalabo Komplett'],
+    grants: (editions) => editions.map(({ id }) => ({ edition: id })),
+  },
+  {
+    username: 'jonte',
+    password: 'leuchtturm',
+    subscriptions: ['Digitalabo Lokal'],
+    grants: (editions) => editions.slice(0, 1).map(({ id }) => ({ edition: id })),
+  },
+  {
+    username: 'frauke',
+    password: 'sandbank',
+    subscriptions: ['Digitalabo Komplett (beendet)'],
+    grants: (editions, today) =>
+      editions.map(({ id }) => ({
+        edition: id,
+        fromDay: compact(addDays(today, -395)),
+        toDay: compact(addDays(today, -30)),
+      })),
+  },
+];
+
+/** The shared account of devices that may read without an own one. */
+export const guest: Reader = {
+  username: 'lesesaal',
+  password: 'lesesaal',
+  subscriptions: ['Lesesaal'],
+  grants: (editions) => editions.map(({ id }) => ({ edition: id })),
+};
