@@ -75,6 +75,7 @@ export function describe(root: TSchema, subformats: TSchema[]): FormatDescriptio
     ...(schema.properties && { properties: mapValues(schema.properties, nested) }),
     ...(schema.items && { items: nested(schema.items) }),
     ...(schema.anyOf && { anyOf: schema.anyOf.map(nested) }),
+    ...(schema.allOf && { allOf: schema.allOf.map(nested) }),
     ...(typeof schema.additionalProperties === 'object' && {
       additionalProperties: nested(schema.additionalProperties),
     }),
@@ -124,6 +125,8 @@ function* check(schema: TSchema, value: unknown, path: string, references: Refer
     yield* check(target, value, path, references);
   } else if (schema.anyOf) {
     yield* checkAlternatives(schema.anyOf, value, path, references);
+  } else if (schema.allOf) {
+    yield* checkParts(schema.allOf, value, path, references);
   } else if (schema.properties && isRecord(value)) {
     yield* checkKeys(schema, value, path, references);
   } else if (schema.items && Array.isArray(value)) {
@@ -137,7 +140,7 @@ function* check(schema: TSchema, value: unknown, path: string, references: Refer
 function* checkKeys(schema: TSchema, value: Record<string, unknown>, path: string, references: References): Steps {
   const mergedLater = MERGED_LATER.some((key) => key in value);
   for (const key of schema.required ?? []) {
-    if (value[key] === undefined && !mergedLater) yield { path: join(path, key), message: 'missing' };
+    if (value[key] === undefined && !mergedLater) yield { path: join(path, key), message: MISSING };
   }
   for (const [key, inner] of Object.entries(value)) {
     const known = Object.hasOwn(schema.properties, key) ? schema.properties[key] : schema.additionalProperties;
@@ -150,17 +153,33 @@ function* checkKeys(schema: TSchema, value: Record<string, unknown>, path: strin
 /** Any object may name what is merged into it after the check, and that may bring what is missing here. */
 const MERGED_LATER = ['@include', 'template', 'templates', 'aspects'];
 
-/** When no alternative fits, the one counts that the value was meant to be: right itself, with the fewest wrong keys. */
+/** Each part has a word only when those before it are content. */
+function* checkParts(parts: TSchema[], value: unknown, path: string, references: References): Steps {
+  for (const part of parts) {
+    const departures = collect(part, value, path, references);
+    if (departures.length > 0) return yield* departures;
+  }
+}
+
+/** When no alternative fits, the one counts that the value was meant to be: right itself, with the fewest wrong values. */
 function* checkAlternatives(alternatives: TSchema[], value: unknown, path: string, references: References): Steps {
   let closest: Departure[] | undefined;
+  let fewest = Number.POSITIVE_INFINITY;
   for (const alternative of alternatives) {
-    const departures = [...check(alternative, value, path, references)].filter((step) => step !== undefined);
+    const departures = collect(alternative, value, path, references);
     if (departures.length === 0) return;
     const isMeant = departures.every((departure) => departure.path !== path);
-    if (isMeant && (!closest || departures.length < closest.length)) closest = departures;
+    const wrong = departures.filter(({ message }) => message !== MISSING).length;
+    if (isMeant && wrong < fewest) [closest, fewest] = [departures, wrong];
   }
   yield* closest ?? [{ path, message: 'expected another kind of value' }];
 }
+
+function collect(schema: TSchema, value: unknown, path: string, references: References): Departure[] {
+  return [...check(schema, value, path, references)].filter((step) => step !== undefined);
+}
+
+const MISSING = 'missing';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
