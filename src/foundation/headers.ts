@@ -9,3 +9,7 @@ export function applicationNameForUserAgent(deviceUserAgent?: string): string {
   const name = 'zarn Tidegram (Android)';
   return deviceUserAgent ? `${deviceUserAgent}, ${name}` : name;
 }
+
+/** The server's change stamp of an answer. */
+export const getLastModified = (headers: Record<string, string>): string | undefined =>
+  headers['last-modified'] ?? headers['Last-Modified'];

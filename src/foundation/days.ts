@@ -1,0 +1,113 @@
+import { dayjs } from './dayjs';
+import { applog } from './log/applog';
+import type { EditionDefinition, EditionInfo, PubdayEntry } from './records/edition';
+
+const logger = applog.extend('Utils');
+
+/** Pubdays are local days in this form, so that they compare as texts. */
+export const PUBDAY_FORMAT = 'YYYY-MM-DD';
+
+type DateInput = string | number | Date;
+
+export const isToday = (pubday: string) => pubday === dayjs().format(PUBDAY_FORMAT);
+export const isTomorrow = (pubday: string) => pubday === dayjs().add(1, 'day').format(PUBDAY_FORMAT);
+
+/** The first day of an edition; none for a text that is no date. */
+function firstDay(startDate: string): string | undefined {
+  let day = dayjs(startDate, 'YYYYMMDD');
+  if (startDate.startsWith('-')) day = dayjs().add(Number.parseInt(startDate, 10), 'day');
+  else if (startDate.includes('.')) day = dayjs(startDate, 'D.M.YYYY');
+  else if (startDate.includes('-')) return startDate;
+  return day.isValid() ? day.format(PUBDAY_FORMAT) : undefined;
+}
+
+/**
+ * The moment whose day is the last one ready. Whole signed hours count against their sign, hours with minutes or
+ * decimals with it: publishers' definitions rely on both.
+ */
+function readyMoment(readyTime: string) {
+  const sign = readyTime.startsWith('-') ? -1 : 1;
+  const separator = readyTime.includes('.') ? '.' : ':';
+  if (!/^[+-]/.test(readyTime)) {
+    const [hour, minute] = readyTime.split(separator);
+    return dayjs()
+      .startOf('day')
+      .hour(Number(hour || 0))
+      .minute(Number(minute || 0));
+  }
+  const [hours = 0, rest] = readyTime.slice(1).split(separator).map(Number);
+  if (rest === undefined) return dayjs().subtract(sign * hours, 'hour');
+  return dayjs().add(sign * (hours * 60 + rest * (separator === '.' ? 6 : 1)), 'minute');
+}
+
+/** Whether the issue of a day may be shown yet. */
+export function checkReadTime(readyTime: string | number, proofday: string): boolean {
+  const lastReady = readyMoment(String(readyTime)).format(PUBDAY_FORMAT);
+  const isReady = lastReady >= proofday;
+  if (!isReady) logger.debug(`checkReadTime: ${proofday} is not ready, readyTime=${readyTime}`);
+  return isReady;
+}
+
+/** Whether an edition is available on a day. */
+export function checkEditionDay(
+  edition: Pick<EditionDefinition, 'name' | 'startDate' | 'readyTime'> | undefined,
+  proofday: string,
+): boolean {
+  if (!edition) {
+    logger.warn('checkEditionDay: no edition!');
+    return false;
+  }
+  const { name, startDate, readyTime } = edition;
+  const first = startDate ? firstDay(startDate) : undefined;
+  const outcome =
+    first && first > proofday
+      ? 'rc=false(1)'
+      : readyTime && !checkReadTime(readyTime, proofday)
+        ? 'rc=false(2)'
+        : 'rc=true';
+  logger.debug(`checkEditionDay: ${name}/${proofday} ${outcome}`);
+  return outcome === 'rc=true';
+}
+
+/** The newest day on which the edition is published and available; the list is newest first. */
+export function getLatestPubdayOfEdition(
+  publicationList: PubdayEntry[] | undefined,
+  edition: EditionDefinition,
+): string | undefined {
+  return publicationList?.find(
+    (entry) => entry.edition?.some(({ id }) => id === edition.name) && checkEditionDay(edition, entry.pubday),
+  )?.pubday;
+}
+
+/** False for a day that the list doesn't have, absent for an edition that the day doesn't have. */
+export function getPubdayEdition(
+  publicationList: PubdayEntry[] | undefined,
+  edition: Pick<EditionDefinition, 'name'>,
+  pubday: string,
+): EditionInfo | undefined | false {
+  const entry = publicationList?.find((candidate) => candidate.pubday === pubday);
+  return entry ? entry.edition?.find(({ id }) => id === edition.name) : false;
+}
+
+/** "2025-12-22" becomes "22.12.2025"; anything else is given back. */
+export function convertYYYYMMTT_TTMMYYYY<Text>(pubday: Text): Text | string {
+  if (typeof pubday !== 'string' || pubday === '') {
+    logger.warn(`convertYYYYMMTT_TTMMYYYY: invalid input: ${pubday}`);
+    return pubday;
+  }
+  const parts = pubday.split('-');
+  if (parts.length === 3) return parts.reverse().join('.');
+  logger.warn(`convertYYYYMMTT_TTMMYYYY: invalid date format: ${pubday}`);
+  return pubday;
+}
+
+/** -1 when the date lies before the day that is the given number of days back, 0 on that day, 1 after it. */
+export function dateCompareTo(date: DateInput, daysBack: number): -1 | 0 | 1 {
+  const day = dayjs(date).startOf('day').valueOf();
+  const other = dayjs().startOf('day').subtract(daysBack, 'day').valueOf();
+  if (day === other) return 0;
+  return day < other ? -1 : 1;
+}
+
+/** Whole days from the start of the date's day to now. */
+export const getDiffDays = (date: DateInput) => dayjs().diff(dayjs(date).startOf('day'), 'day');

@@ -1,0 +1,22 @@
+import { documents } from '@/platform/documents';
+import { formatBytes } from '../formatBytes';
+import { applog, logColor } from '../log/applog';
+
+const logger = applog.extend('FileSystem');
+
+/** Free bytes of the device, -1 when it doesn't tell. */
+export async function getFreeDiskSpace(): Promise<number> {
+  try {
+    const free = await documents.freeSpace();
+    logColor(logger, 'blue', `device storage free space: ${formatBytes(free, 1)}`);
+    return free;
+  } catch (error) {
+    logger.error(`Error on getFreeDiskSpace() ${error}`);
+    return -1;
+  }
+}
+
+export async function sufficientDiskSpace(requiredMegabytes?: number): Promise<boolean> {
+  const free = await getFreeDiskSpace();
+  return requiredMegabytes === undefined || free / 1024 / 1024 > requiredMegabytes;
+}
