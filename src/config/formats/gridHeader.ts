@@ -1,0 +1,52 @@
+import { type Static, Type } from '@sinclair/typebox';
+import { textBlock, textBlockKeys } from './remoteConfig/textStyle';
+import { closed } from './schema';
+import { colorDef, paddingMargin } from './shared';
+
+const dimensions = closed({ width: Type.Number(), height: Type.Number() });
+
+/** Header settings for windows above a size. */
+const headerBreak = closed({
+  size: dimensions,
+  margin: paddingMargin,
+  headerButtons: closed({ margin: paddingMargin }),
+  logo: dimensions,
+});
+
+const gridHeaderButton = closed({
+  iconName: Type.String(),
+  iconSize: Type.Number(),
+  color: colorDef,
+  action: Type.String(),
+  tag: Type.String(),
+});
+export type GridHeaderButton = Static<typeof gridHeaderButton>;
+
+const buttonRow = closed({ icons: Type.Array(gridHeaderButton), padding: paddingMargin });
+
+/** The header of a grid screen. */
+export const gridHeader = closed({
+  title: Type.Union([
+    Type.String(),
+    closed({
+      text: Type.String(),
+      title: textBlock,
+      ...textBlockKeys, // without effect
+    }),
+  ]),
+  backgroundColor: colorDef,
+  noborder: Type.Boolean(),
+  headerHideOnScroll: Type.Boolean(),
+  breaks: Type.Array(headerBreak),
+  leftNavBar: buttonRow,
+  rightNavBar: buttonRow,
+  // Without effect
+  logo: closed({
+    url: Type.String(),
+    height: Type.Number(),
+    width: Type.Number(),
+    align: Type.String(),
+    color: colorDef,
+  }),
+});
+export type GridHeader = Static<typeof gridHeader>;
