@@ -13,7 +13,8 @@ export const setPublicationDay =
     log.info(`setPublicationDay: ${pubday}, computeIsLatest: ${computeIsLatest}`);
     const { session, paperData, settingsReducer } = getState();
     if (computeIsLatest) {
-      const latest = getLatestPubdayOfEdition(paperData.editions.publicationList ?? [], settingsReducer.mainEdition);
+      const { mainEdition } = settingsReducer;
+      const latest = mainEdition && getLatestPubdayOfEdition(paperData.editions.publicationList, mainEdition);
       dispatch(setIsLatestPubday(latest ? latest === pubday : undefined));
     }
     if (pubday !== session.publicationDay) dispatch(publicationDayChanged(pubday));

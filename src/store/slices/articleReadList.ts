@@ -1,4 +1,4 @@
-import { dateCompareTo } from '@/foundation/days';
+import { dayjs } from '@/foundation/dayjs';
 
 export type ArticleReadListState = {
   /** Articles that were opened, by `uuid`; `time` in milliseconds. */
@@ -20,8 +20,9 @@ export function articleReadList(state = defaults, action: ArticleReadListAction)
     case 'SET_ARTICLE_ALREADY_READ':
       return { ...state, data: { ...state.data, [action.value.uuid]: action.value } };
     case 'REORG_ARTICLE_READ_LIST': {
+      const oldest = dayjs().startOf('day').subtract(DAYS_KEPT, 'day').valueOf();
       const entries = Object.entries(state.data);
-      const kept = entries.filter(([, { time }]) => dateCompareTo(time, DAYS_KEPT) >= 0);
+      const kept = entries.filter(([, { time }]) => time >= oldest);
       return kept.length === entries.length ? state : { ...state, data: Object.fromEntries(kept) };
     }
     default:

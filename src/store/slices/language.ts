@@ -1,20 +1,15 @@
 import { mergeDeep } from '@/foundation/deepMerge';
-import type { JsonRecord } from '@/foundation/records/document';
-import { de } from '@/foundation/texts/de';
-import { en } from '@/foundation/texts/en';
+import { builtInTranslations, type TextTable, type Translations } from '@/foundation/texts/locale';
 import { type FieldAction, reduceField } from '../fieldActions';
 
 export type LanguageState = {
-  /** Text tables by language tag. */
-  translations: Record<string, JsonRecord>;
+  translations: Translations;
   loadingError?: string;
 };
 
-const defaults: LanguageState = {
-  translations: { de, 'de-CH': de, 'de-DE': de, en, 'en-US': en, 'us-US': en },
-};
+const defaults: LanguageState = { translations: builtInTranslations };
 
-export const setLanguage = (language: string, json: JsonRecord) =>
+export const setLanguage = (language: string, json: TextTable) =>
   ({ type: 'SET_LANGUAGE', value: { language, json } }) as const;
 export const setLanguageLoadingError = (value?: string) => ({ type: 'SET_LANGUAGE_LOADING_ERROR', value }) as const;
 

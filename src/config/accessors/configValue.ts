@@ -1,0 +1,50 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { RemoteConfig } from '@/foundation/records/document';
+import { resolvePath } from '@/foundation/resolvePath';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+
+const DEFAULT_TIMEOUT = 5000;
+
+/**
+ * The configured value at a dotted path, or the default when there is none; null, false, 0 and "" are values. Nothing
+ * checks the document: the caller names the type that it copes with.
+ */
+export function selectConfig<Value>(state: RootState, path: string, defaultValue: Value): Value;
+export function selectConfig<Value = unknown>(state: RootState, path: string): Value | undefined;
+export function selectConfig(state: RootState, path: string, defaultValue?: unknown): unknown {
+  const value = resolvePath(state.config.data, path);
+  return value === undefined ? defaultValue : value;
+}
+
+/** `selectConfig` for views; without a path the whole configuration. */
+export function useConfig(): RemoteConfig | undefined;
+export function useConfig<Value>(path: string, defaultValue: Value): Value;
+export function useConfig<Value = unknown>(path: string): Value | undefined;
+export function useConfig(path?: string, defaultValue?: unknown): unknown {
+  const value = useAppSelector((state) => (path ? selectConfig(state, path) : state.config.data));
+  return value === undefined && path ? defaultValue : value;
+}
+
+/** Several configured values by name; an empty path gives the whole configuration. The mapping may be built anew. */
+export function useMultipleConfigs<Values extends Record<string, unknown>>(
+  paths: {
+    [Name in keyof Values]: string;
+  },
+): Partial<Values> {
+  const mapping = JSON.stringify(paths);
+  const select = useMemo(() => {
+    const names: [string, string][] = Object.entries(JSON.parse(mapping));
+    return createSelector([(state: RootState) => state.config.data], (data) =>
+      Object.fromEntries(names.map(([name, path]) => [name, path ? resolvePath(data, path) : data])),
+    );
+  }, [mapping]);
+  return useAppSelector(select, shallowEqual) as Partial<Values>;
+}
+
+export const useIsConfigAvailable = (): boolean => useAppSelector((state) => state.config.data !== undefined);
+
+/** Milliseconds; a configured 0 stays 0. */
+export const useGeneralTimeout = (): number => useConfig('general.timeout', DEFAULT_TIMEOUT);

@@ -1,0 +1,40 @@
+import { urlParameterSeparator } from '@/foundation/httpUrl';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { selectConfig } from './configValue';
+import { joinServer } from './globalUrl';
+
+const withParameter = (url: string, parameter: string): string => url + urlParameterSeparator(url) + parameter;
+
+/** An address of the e-paper server with the reader's access ticket. */
+export function getEpaperUrl(
+  epaperServername: string | undefined,
+  servername: string | undefined,
+  ticket: string | undefined,
+  address: string | undefined,
+): string | undefined {
+  if (!address) return address;
+  let url = address.startsWith('/') ? joinServer(epaperServername || servername, address) : address;
+  if (ticket && !address.includes(ticket)) {
+    url = withParameter(url, ticket === 'guest' ? 'guest=true' : `alf_ticket=${ticket}`);
+  }
+  return url.replace('alfresco/d/d', 'alfresco/gd/d');
+}
+
+/** `getEpaperUrl` from the state, with the hashed identifiers where the configuration asks for them. */
+export function selectEpaperUrl(state: RootState, address: string | undefined): string | undefined {
+  const url = getEpaperUrl(
+    selectConfig<string>(state, 'epaper.servername'),
+    selectConfig<string>(state, 'servername'),
+    state.loginReducer.plakorticket,
+    address,
+  );
+  if (!url || selectConfig(state, 'analytics.appendUrlParam') !== true) return url;
+  const { hashedAppID } = state.settingsReducer;
+  const { hashedUsername } = state.loginReducer;
+  const withApp = hashedAppID ? withParameter(url, `uuid1=${hashedAppID}`) : url;
+  return hashedUsername ? withParameter(withApp, `uuid2=${hashedUsername}`) : withApp;
+}
+
+export const useEpaperUrl = (address: string | undefined): string | undefined =>
+  useAppSelector((state) => selectEpaperUrl(state, address));

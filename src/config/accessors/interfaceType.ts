@@ -1,0 +1,29 @@
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { selectConfig } from './configValue';
+
+/** The kinds of e-paper server. */
+export enum InterfaceType {
+  InterfaceUnknown = 'unknown',
+  InterfaceHugo = 'hugo',
+  InterfaceFCMS = 'fcms',
+  InterfaceZarn = 'zarn',
+}
+
+export function getInterface(name: unknown): InterfaceType {
+  switch (name) {
+    case 'hugo':
+      return InterfaceType.InterfaceHugo;
+    case 'fcms':
+      return InterfaceType.InterfaceFCMS;
+    case 'zarn':
+      return InterfaceType.InterfaceZarn;
+    default:
+      return InterfaceType.InterfaceUnknown;
+  }
+}
+
+export const selectInterface = (state: RootState): InterfaceType =>
+  getInterface(selectConfig(state, 'epaper.interface'));
+
+export const useGetInterface = (): InterfaceType => useAppSelector(selectInterface);

@@ -1,0 +1,84 @@
+import { applog } from '@/foundation/log/applog';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import type { SecureStorage } from '@/platform/secureStorage/types';
+import type { RootState } from '../types';
+import { recordLayouts } from './recordLayouts';
+import type { Members } from './recordText';
+import { secretsOf } from './storedFields';
+import { StoredRecord } from './storedRecord';
+import { StoredSecret } from './storedSecret';
+
+const log = applog.extend('persistence');
+
+const RECORD_TIMEOUT = 4000;
+/** Longer: who starts without credentials appears logged out. */
+const SECRET_TIMEOUT = 10_000;
+/** Changes within this time are written together. */
+const WRITE_DELAY = 500;
+
+export type Persistence = {
+  /** Settles once every record and secret is in the store or given up; never rejects. */
+  restored: Promise<void>;
+  isRestored(): boolean;
+  /** Writes all changes at once, such as before the app may be ended. */
+  flush(): Promise<void>;
+};
+
+type PersistedStore = {
+  getState(): RootState;
+  subscribe(listener: () => void): () => void;
+  /** Replaces whole slices. */
+  apply(slices: Record<string, Members>): void;
+};
+
+/** Restores the store's kept state and from then on writes what changes. */
+export function startPersistence(
+  { getState, subscribe, apply }: PersistedStore,
+  keyValueStore: KeyValueStore,
+  secureStorage: SecureStorage,
+): Persistence {
+  const initial = getState();
+  const records = recordLayouts.map((layout) => new StoredRecord(layout, keyValueStore));
+  const secrets = (['loginReducer', 'hugoReducer'] as const).flatMap((slice) =>
+    secretsOf(slice).map((field) => new StoredSecret(slice, field, secureStorage, initial)),
+  );
+
+  let isRestored = false;
+  const restored = Promise.all([
+    ...records.map((record) => within(RECORD_TIMEOUT, record.name, record.restore(getState, initial, apply))),
+    ...secrets.map((secret) => within(SECRET_TIMEOUT, secret.name, secret.restore(getState, apply))),
+  ]).then(() => {
+    isRestored = true;
+  });
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+  const writeAll = async () => {
+    const state = getState();
+    await Promise.all([...records, ...secrets].map((entry) => entry.write(state)));
+  };
+  const flush = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = writing.then(writeAll);
+    return writing;
+  };
+  subscribe(() => {
+    timer ??= setTimeout(flush, WRITE_DELAY);
+  });
+
+  return { restored, isRestored: () => isRestored, flush };
+}
+
+/** Waits for the work, but not for ever: it may still end later. */
+async function within(limit: number, name: string, work: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<void>((resolve) => {
+    timer = setTimeout(() => {
+      log.error(`${name} was not restored within ${limit} ms`);
+      resolve();
+    }, limit);
+  });
+  await Promise.race([work, timeout]);
+  clearTimeout(timer);
+}
