@@ -1,6 +1,6 @@
 import { HttpError } from '@/platform/http/httpError';
 
-const TICKET = /\b(alf_ticket|plakorticket)(=|%3D|\\?"\s*:\s*\\?"|\s*:\s*)((?!%26)[^&\s"'\\#,}])+/gi;
+const TICKET = /(alf_ticket|plakorticket)(=|%3D|\\?"\s*:\s*\\?"|\s*:\s*)((?!%26)[^&\s"'\\#,}])+/gi;
 
 /** Access tickets open editions, so none of them reaches a log, wherever it stands in a line. */
 const maskTickets = (text: string) => text.replace(TICKET, '$1$2***');
