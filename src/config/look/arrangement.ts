@@ -1,10 +1,8 @@
 import type { ViewStyle } from 'react-native';
-import { type ConfigElement, member } from './element';
+import { member } from './element';
 
 /** The values are used as they stand: views ignore what they don't know. */
-export function getJustifyStyles(
-  element: ConfigElement,
-): Pick<ViewStyle, 'justifyContent' | 'alignItems' | 'alignSelf'> {
+export function getJustifyStyles(element: unknown): Pick<ViewStyle, 'justifyContent' | 'alignItems' | 'alignSelf'> {
   const style: Record<string, unknown> = {
     justifyContent: member(element, 'justifyContent') || 'flex-start',
     alignItems: member(element, 'alignItems') || 'stretch',
@@ -14,7 +12,7 @@ export function getJustifyStyles(
   return style;
 }
 
-export function getFlexStyles(element: ConfigElement): Pick<ViewStyle, 'flexDirection' | 'flexWrap'> {
+export function getFlexStyles(element: unknown): Pick<ViewStyle, 'flexDirection' | 'flexWrap'> {
   const style: Record<string, unknown> = {};
   for (const key of ['flexDirection', 'flexWrap']) {
     const value = member(element, key);

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { assignFloatValue } from './assignFloatValue';
 import { type ColorScheme, type CustomColors, getConfigColor } from './colors';
-import { type ConfigElement, isElement, member } from './element';
+import { isElement, member } from './element';
 
 const sides = [
   ['top', 'borderTopWidth', 'borderTopColor', 'borderTopLeftRadius', 'borderTopRightRadius'],
@@ -15,7 +15,7 @@ const isLineStyle = (value: unknown): value is ViewStyle['borderStyle'] =>
 
 export function getBorderStyles(
   customColors: CustomColors,
-  element: ConfigElement,
+  element: unknown,
   scheme: ColorScheme,
   fallback?: string,
 ): ViewStyle {

@@ -1,5 +1,5 @@
 import { applog } from '@/foundation/log/applog';
-import { type ConfigElement, isElement, member } from './element';
+import { isElement, member } from './element';
 
 const log = applog.extend('Utils');
 
@@ -69,7 +69,7 @@ export function getColorFromConfig(
 
 export function getConfigColor(
   customColors: CustomColors,
-  element: ConfigElement,
+  element: unknown,
   scheme: ColorScheme,
   fallback?: string,
 ): string {
@@ -79,7 +79,7 @@ export function getConfigColor(
 
 export function getConfigBackgroundColor(
   customColors: CustomColors,
-  element: ConfigElement,
+  element: unknown,
   scheme: ColorScheme,
   fallback?: string,
 ): string {

@@ -1,4 +1,4 @@
-import { isElement, member } from './element';
+import { member } from './element';
 import { getMarginStyles } from './insets';
 
 export type SizeBreak = { size: { width: number; height: number }; [key: string]: unknown };
@@ -45,8 +45,7 @@ export function getBreakData(
 ): BreakData {
   const breakpoint = chooseBreak(breaks, frame, log);
   const margin = getMarginStyles(breakpoint);
-  const headerButtons = member(breakpoint, 'headerButtons');
-  const button = getMarginStyles(isElement(headerButtons) ? headerButtons : undefined);
+  const button = getMarginStyles(member(breakpoint, 'headerButtons'));
   return {
     marginLeft: margin.marginHorizontal ?? margin.marginLeft ?? 0,
     marginRight: margin.marginHorizontal ?? margin.marginRight ?? 0,

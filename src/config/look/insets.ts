@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { assignFloatValue } from './assignFloatValue';
-import { type ConfigElement, member } from './element';
+import { member } from './element';
 
 type PaddingStyle = {
   padding?: number;
@@ -22,7 +22,7 @@ type MarginStyle = {
   marginRight?: number;
 };
 
-export function getPaddingStyles(element: ConfigElement): PaddingStyle {
+export function getPaddingStyles(element: unknown): PaddingStyle {
   const style: PaddingStyle = {};
   const padding = member(element, 'padding');
   if (padding === undefined) return style;
@@ -36,7 +36,7 @@ export function getPaddingStyles(element: ConfigElement): PaddingStyle {
   return style;
 }
 
-export function getMarginStyles(element: ConfigElement): MarginStyle {
+export function getMarginStyles(element: unknown): MarginStyle {
   const style: MarginStyle = {};
   const margin = member(element, 'margin');
   if (margin === undefined) return style;
@@ -64,16 +64,16 @@ export const getPaddingWidthFromStyle = (style: ViewStyle): number =>
 export const getMarginWidthFromStyle = (style: ViewStyle): number =>
   inset(style.margin, style.marginHorizontal, style.marginLeft, style.marginRight);
 
-export const getPaddingWidth = (element: ConfigElement): number => getPaddingWidthFromStyle(getPaddingStyles(element));
+export const getPaddingWidth = (element: unknown): number => getPaddingWidthFromStyle(getPaddingStyles(element));
 
-export const getMarginWidth = (element: ConfigElement): number => getMarginWidthFromStyle(getMarginStyles(element));
+export const getMarginWidth = (element: unknown): number => getMarginWidthFromStyle(getMarginStyles(element));
 
-export function getInnerHeight(element: ConfigElement): number {
+export function getInnerHeight(element: unknown): number {
   const style = getPaddingStyles(element);
   return inset(style.padding, style.paddingVertical, style.paddingTop, style.paddingBottom);
 }
 
-export function getMarginHeight(element: ConfigElement): number {
+export function getMarginHeight(element: unknown): number {
   const style = getMarginStyles(element);
   return inset(style.margin, style.marginVertical, style.marginTop, style.marginBottom);
 }

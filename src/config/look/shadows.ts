@@ -1,11 +1,11 @@
 import type { ViewStyle } from 'react-native';
 import { assignFloatValue } from './assignFloatValue';
 import { type ColorScheme, type CustomColors, getConfigColor } from './colors';
-import { type ConfigElement, isElement, member } from './element';
+import { isElement, member } from './element';
 
 export function getShadowStyles(
   customColors: CustomColors,
-  element: ConfigElement,
+  element: unknown,
   scheme: ColorScheme,
   fallback?: string,
 ): ViewStyle {
@@ -24,11 +24,11 @@ export function getShadowStyles(
   return style;
 }
 
-function offsetOf(element: ConfigElement, direction: 'width' | 'height'): number {
+function offsetOf(element: unknown, direction: 'width' | 'height'): number {
   const value = member(member(member(element, 'shadow'), 'offset'), direction);
   return Number.parseFloat(String(value)) || 0;
 }
 
-export const getShadowHeightCorrection = (element: ConfigElement): number => offsetOf(element, 'height');
+export const getShadowHeightCorrection = (element: unknown): number => offsetOf(element, 'height');
 
-export const getShadowWidthCorrection = (element: ConfigElement): number => offsetOf(element, 'width');
+export const getShadowWidthCorrection = (element: unknown): number => offsetOf(element, 'width');

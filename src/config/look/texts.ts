@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { type ColorScheme, type CustomColors, getConfigColor } from './colors';
-import { type ConfigElement, member } from './element';
+import { member } from './element';
 import { getMarginStyles } from './insets';
 
 const copiedKeys = ['textAlign', 'textAlignVertical', 'textTransform', 'textDecorationLine'] as const;
@@ -17,7 +17,7 @@ function firstWhole(...values: unknown[]): number | undefined {
 /** The style of a configured text; values of its `android` block come before its own. */
 export function getTextElementStyles(
   customColors: CustomColors,
-  element: ConfigElement,
+  element: unknown,
   scheme: ColorScheme,
   defaultColor?: string,
   defaultFontSize?: number,
@@ -47,12 +47,12 @@ export function getTextElementStyles(
 }
 
 /** The margins of a text element and the height that its lines need. */
-export function getMarginWithHeightStyles(element: ConfigElement, lines: number): ViewStyle {
+export function getMarginWithHeightStyles(element: unknown, lines: number): ViewStyle {
   const size = firstWhole(member(member(element, 'android'), 'fontSize'), member(element, 'fontSize')) ?? 12;
   return { ...getMarginStyles(element), height: size * lines * 1.35 };
 }
 
-export function getFontFamily(element: ConfigElement): string | undefined {
+export function getFontFamily(element: unknown): string | undefined {
   const family = member(element, 'fontFamily');
   const name = typeof family === 'string' ? family : member(family, 'android');
   return typeof name === 'string' ? name : undefined;

@@ -1,4 +1,4 @@
-import { type ConfigElement, member } from './element';
+import { member } from './element';
 import { getInnerHeight, getPaddingWidth } from './insets';
 
 export type GridGeometry = {
@@ -18,7 +18,7 @@ const numberAt = (element: unknown, key: string) => Number(member(element, key))
 /** Measures a grid page in its frame; nothing when there is no room or no grid. */
 export function updateGrid(
   frame: { width: number; height: number },
-  page: ConfigElement,
+  page: unknown,
   cells?: readonly unknown[] | null,
   spacing?: Spacing | null,
 ): GridGeometry | undefined {

@@ -16,6 +16,8 @@ export type ReachabilityTest = {
   timeout: number;
   /** Asked before each test. */
   shouldTest: () => boolean;
+  /** Told the answer's status after each test that got one. */
+  onTested?: (status: number) => void;
 };
 
 export type Network = {
