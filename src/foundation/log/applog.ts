@@ -30,6 +30,8 @@ const consoleOutput: Record<LogLevel, (text: string) => void> = {
 const isDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
 
 function write(level: LogLevel, name: string, values: unknown[], color?: LogColor): void {
+  // Debug lines come by the hundred while a screen is drawn.
+  if (level === 'debug' && !isDevelopment) return;
   const text = toLogText(values);
   bufferLogLine(`${new Date().toISOString()} ${level.toUpperCase()} ${name} | ${text}`);
   if (!isDevelopment && !areTestIdsEnabled()) return;
