@@ -3,7 +3,10 @@ const rules = {
   displayName: 'rules',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{src,publisher,scripts}/**/*.test.ts'],
-  moduleNameMapper: alias,
+  moduleNameMapper: { '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/testing', ...alias },
+  setupFilesAfterEnv: ['<rootDir>/src/platform/documents/testingFolder.ts'],
+  // SQLite for the tests comes out of expo-sqlite, where it is written as an ES module.
+  transformIgnorePatterns: ['/node_modules/(?!expo-sqlite/web/wa-sqlite/sqlite-)'],
 };
 const screens = {
   displayName: 'screens',

@@ -1,0 +1,3 @@
+import type { PreferredLocales } from './types';
+
+export const preferredLocales: PreferredLocales = () => ['de-DE'];

@@ -1,0 +1,16 @@
+import { createListeners } from '../listeners';
+import type { Network, NetworkState } from './types';
+
+let state: NetworkState = { type: 'wifi', isConnected: true, isInternetReachable: true };
+const changes = createListeners<NetworkState>();
+
+export const network: Network = {
+  configure: () => {},
+  fetch: async () => state,
+  onChange: changes.add,
+};
+
+export function changeNetwork(next: NetworkState): void {
+  state = next;
+  changes.tell(next);
+}
