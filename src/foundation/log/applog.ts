@@ -28,13 +28,15 @@ const consoleOutput: Record<LogLevel, (text: string) => void> = {
 };
 
 const isDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
+/** Browser tests read the console. */
+const hasConsole = isDevelopment || areTestIdsEnabled();
 
 function write(level: LogLevel, name: string, values: unknown[], color?: LogColor): void {
   // Debug lines come by the hundred while a screen is drawn.
   if (level === 'debug' && !isDevelopment) return;
   const text = toLogText(values);
   bufferLogLine(`${new Date().toISOString()} ${level.toUpperCase()} ${name} | ${text}`);
-  if (!isDevelopment && !areTestIdsEnabled()) return;
+  if (!hasConsole) return;
   const line = `${name} | ${text}`;
   consoleOutput[level](color && isDevelopment ? `\u001b[${terminalColors[color]}m${line}\u001b[0m` : line);
 }

@@ -69,5 +69,11 @@ export type PubdayEntry = { pubday: string; edition: EditionInfo[] };
 /** Both lists newest first and in the same order; absent before the first load. */
 export type CalendarData = { publDates?: string[]; publicationList?: PubdayEntry[] };
 
-/** A Hugo edition definition of an issue's inlays, as the server sends it. */
-export type HugoInlayDefinition = JsonRecord;
+/** An inlay edition of a Hugo issue, as the server sends it. */
+export type HugoInlayDefinition = JsonRecord & {
+  editionDefId?: string | number;
+  editionId?: string | number;
+  name?: string;
+  /** "YYYY-MM-DD". */
+  publicationDate?: string;
+};
