@@ -20,15 +20,25 @@ export function parse(text: string): unknown {
   }
 }
 
+type Member = {
+  value: unknown;
+  /** As it was read; it gives way to `quoted` at the first write. */
+  text?: string;
+  /** As it stands in the record; unset for a value that has no JSON text. */
+  quoted?: string;
+};
+
+const notRestored = Symbol();
+
 /**
  * Builds the text of a record over and over. The text of every member is kept with the value it was made from, so that
  * only members that changed are serialised again.
  */
 export class RecordText {
-  private readonly members = new Map<string, { value: unknown; text?: string; quoted?: string }>();
+  private readonly members = new Map<string, Member>();
 
   /** Takes over what was just read, so that the first write need not serialise it. */
-  keep(name: string, value: unknown, text: string): void {
+  keep(name: string, text: string, value: unknown = notRestored): void {
     this.members.set(name, { value, text });
   }
 
@@ -37,9 +47,11 @@ export class RecordText {
     let changed = false;
     for (const [name, value] of Object.entries(values)) {
       const member = this.members.get(name);
-      if (member ? Object.is(member.value, value) : value === undefined) continue;
-      this.members.set(name, { value, text: serialise(name, value) });
-      changed = true;
+      if (member && Object.is(member.value, value)) continue;
+      const text = serialise(name, value);
+      const quoted = text === undefined ? undefined : JSON.stringify(text);
+      if (quoted !== (member && quotedText(member))) changed = true;
+      this.members.set(name, { value, quoted });
     }
     for (const name of this.members.keys()) {
       if (name in values) continue;
@@ -52,12 +64,17 @@ export class RecordText {
   private build(): string {
     const parts: string[] = [];
     for (const [name, member] of this.members) {
-      if (member.text !== undefined) {
-        member.quoted = JSON.stringify(member.text);
-        member.text = undefined;
-      }
-      if (member.quoted !== undefined) parts.push(`${JSON.stringify(name)}:${member.quoted}`);
+      const quoted = quotedText(member);
+      if (quoted !== undefined) parts.push(`${JSON.stringify(name)}:${quoted}`);
     }
     return `{${parts.join(',')}}`;
   }
+}
+
+function quotedText(member: Member): string | undefined {
+  if (member.text !== undefined) {
+    member.quoted = JSON.stringify(member.text);
+    member.text = undefined;
+  }
+  return member.quoted;
 }

@@ -32,14 +32,12 @@ export class StoredRecord {
       if (!stored) log.error(`the stored record ${this.name} is damaged and left out`);
       const members: Members = {};
       for (const [member, memberText] of Object.entries(stored ?? {})) {
-        if (!this.layout.accepts(member)) continue;
-        const value = parse(memberText);
-        if (value === undefined) {
+        const value = this.layout.accepts(member) ? parse(memberText) : undefined;
+        this.text.keep(member, memberText, value);
+        if (value !== undefined) members[member] = value;
+        else if (this.layout.accepts(member)) {
           log.error(`${member} of the stored record ${this.name} is damaged and left out`);
-          continue;
         }
-        members[member] = value;
-        this.text.keep(member, value, memberText);
       }
       if (Object.keys(members).length > 0) apply(this.layout.toSlices(members, getState(), initial));
     } catch (error) {
