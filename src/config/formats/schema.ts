@@ -143,6 +143,7 @@ function* checkKeys(schema: TSchema, value: Record<string, unknown>, path: strin
     if (value[key] === undefined && !mergedLater) yield { path: join(path, key), message: MISSING };
   }
   for (const [key, inner] of Object.entries(value)) {
+    if (inner === undefined) continue;
     const known = Object.hasOwn(schema.properties, key) ? schema.properties[key] : schema.additionalProperties;
     if (known) yield* check(known, inner, join(path, key), references);
     else if (known === false && !MERGED_LATER.includes(key)) yield { path: join(path, key), message: 'unknown key' };
