@@ -69,3 +69,14 @@ test('a description names its sub-formats and holds the others', () => {
     properties: { color: { $ref: '/SchemaColorDef' } },
   });
 });
+
+test('a big document is checked in slices, to the end', () => {
+  jest.useFakeTimers();
+  let now = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => (now += 3));
+  expect(warnings({ name: 'a', entries: [...Array(50).fill({ name: 'b' }), {}] })).toEqual([]);
+  jest.runAllTimers();
+  expect(warn.mock.calls).toEqual([['menu: entries.50.name: missing']]);
+  clock.mockRestore();
+  jest.useRealTimers();
+});
