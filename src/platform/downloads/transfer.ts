@@ -1,3 +1,4 @@
+import { abortError, throwIfAborted } from '../abort';
 import type { DownloadOptions, DownloadResult } from './types';
 
 export type TransferOptions = DownloadOptions & {
@@ -5,18 +6,26 @@ export type TransferOptions = DownloadOptions & {
   stallAfter?: number;
 };
 
+const PROGRESS_INTERVAL = 200;
+
 /** Fetches an address and hands each piece of an answer with status 200 to `write`. Other answers write nothing. */
 export async function transfer(
   url: string,
   { headers, noCache, signal, onProgress, stallAfter = 30_000 }: TransferOptions,
-  write: (piece: Uint8Array, at: number) => Promise<void> | void,
+  write: (piece: Uint8Array) => Promise<void> | void,
 ): Promise<DownloadResult> {
-  signal?.throwIfAborted();
+  throwIfAborted(signal);
   const controller = new AbortController();
-  const abort = () => controller.abort(signal?.reason);
-  const stall = () => controller.abort(new Error(`No data for ${stallAfter / 1000} seconds: ${url}`));
+  let reason: Error | undefined;
+  const stop = (error: Error) => {
+    reason = error;
+    controller.abort();
+  };
+  const abort = () => stop(abortError());
+  const startTimer = () =>
+    setTimeout(() => stop(new Error(`No data for ${stallAfter / 1000} seconds: ${url}`)), stallAfter);
   signal?.addEventListener('abort', abort);
-  let timer = setTimeout(stall, stallAfter);
+  let timer = startTimer();
   try {
     const answer = await fetch(url, { headers, cache: noCache ? 'no-store' : 'default', signal: controller.signal });
     const result = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), size: 0 };
@@ -29,20 +38,22 @@ export async function transfer(
     let told = 0;
     for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
       clearTimeout(timer);
-      await write(piece.value, result.size);
+      if (reason) throw reason;
+      await write(piece.value);
       result.size += piece.value.length;
-      timer = setTimeout(stall, stallAfter);
-      if (onProgress && Date.now() - told > 200) {
+      timer = startTimer();
+      if (onProgress && Date.now() - told > PROGRESS_INTERVAL) {
         told = Date.now();
         onProgress(result.size, total);
       }
     }
+    if (reason) throw reason;
     if (!result.size) throw new Error(`Empty answer: ${url}`);
     onProgress?.(result.size, total);
     return result;
   } catch (error) {
-    // fetch tells of every abort in its own words: the reason says more.
-    throw controller.signal.aborted ? controller.signal.reason : error;
+    // fetch tells of an abort in words of its own.
+    throw reason ?? error;
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);

@@ -1,9 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { fillUnlessSized } from '../fillUnlessSized';
 import { isSafeWebAddress } from './isSafeWebAddress';
 import type { WebViewProps } from './types';
 
-export function WebView({ ref, source, ...props }: WebViewProps) {
+export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     stopLoading: () => view.current?.stopLoading(),
@@ -14,11 +16,19 @@ export function WebView({ ref, source, ...props }: WebViewProps) {
   }));
   const address = 'uri' in source ? source.uri : undefined;
   return (
-    <NativeWebView
-      ref={view}
-      {...props}
-      source={address === undefined || isSafeWebAddress(address) ? source : { html: '' }}
-      allowFileAccess={address?.startsWith('file:')}
-    />
+    <View style={[styles.view, fillUnlessSized(style)]} testID={testID}>
+      <NativeWebView
+        ref={view}
+        {...props}
+        style={styles.page}
+        source={address === undefined || isSafeWebAddress(address) ? source : { html: '' }}
+        allowFileAccess={address?.startsWith('file:')}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  view: { backgroundColor: '#fff', overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: 'transparent' },
+});

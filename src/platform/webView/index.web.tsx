@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
+import { fillUnlessSized } from '../fillUnlessSized';
 import { framedDocument, readFrameMessage } from './framedDocument';
 import { isSafeWebAddress } from './isSafeWebAddress';
 import type { WebViewProps, WebViewSource } from './types';
@@ -73,7 +74,7 @@ export function WebView(props: WebViewProps) {
   };
 
   return (
-    <View style={[styles.view, style]} testID={testID}>
+    <View style={[styles.view, fillUnlessSized(style)]} testID={testID}>
       <iframe
         key={`${round} ${address}`}
         ref={frame}
@@ -94,4 +95,4 @@ export function WebView(props: WebViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ view: { backgroundColor: '#fff', overflow: 'hidden' } });

@@ -1,4 +1,5 @@
 import { Inflate } from 'fflate';
+import { throwIfAborted } from '../abort';
 import { crc32 } from './crc32';
 import { findZipData, type ReadBytes, type ZipEntry } from './zipDirectory';
 
@@ -18,7 +19,7 @@ export async function inflateEntry(
   let ready: Uint8Array[] = [];
   const inflate = entry.isCompressed ? new Inflate((piece) => ready.push(piece)) : null;
   for (let at = 0; at < entry.compressedSize; at += PIECE) {
-    signal?.throwIfAborted();
+    throwIfAborted(signal);
     const length = Math.min(PIECE, entry.compressedSize - at);
     const bytes = await read(start + at, length);
     if (inflate) inflate.push(bytes, at + length === entry.compressedSize);

@@ -1,5 +1,6 @@
 import { open } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
+import { throwIfAborted } from '../abort';
 import { documents, replaceFile } from '../documents/testing';
 import { inflateEntry } from './inflateEntry';
 import { planUnzip } from './planUnzip';
@@ -7,7 +8,7 @@ import type { Unzip } from './types';
 import { readZipDirectory } from './zipDirectory';
 
 export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
-  signal?.throwIfAborted();
+  throwIfAborted(signal);
   const zip = await open(fileURLToPath(documents.toUrl(archive)));
   try {
     const { size } = await zip.stat();

@@ -1,0 +1,21 @@
+import { getAndroidId } from 'expo-application';
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import type { DeviceFacts, DeviceKind } from './types';
+
+const kinds: { [type in Device.DeviceType]?: DeviceKind } = {
+  [Device.DeviceType.PHONE]: 'phone',
+  [Device.DeviceType.TABLET]: 'tablet',
+  [Device.DeviceType.DESKTOP]: 'desktop',
+};
+
+export const deviceFacts: DeviceFacts = {
+  name: Device.deviceName ?? '',
+  model: Device.modelName ?? '',
+  systemName: Device.osName ?? 'Android',
+  systemVersion: Device.osVersion ?? '',
+  apiLevel: Device.platformApiLevel ?? 0,
+  kind: (Device.deviceType && kinds[Device.deviceType]) || 'other',
+  userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+  deviceId: async () => getAndroidId() ?? '',
+};

@@ -1,0 +1,61 @@
+import { createListeners } from '../listeners';
+import type { Network, NetworkState, ReachabilityTest } from './types';
+import { watchReachability } from './watchReachability';
+
+/** What the device itself knows, without a test of ours. */
+export type ConnectionSource = {
+  read(): Promise<NetworkState>;
+  onChange(listener: (connection: NetworkState) => void): void;
+};
+
+const isSame = (a: NetworkState, b: NetworkState) =>
+  a.type === b.type && a.isConnected === b.isConnected && a.isInternetReachable === b.isInternetReachable;
+
+/** Joins the device's connection with the result of the configured reachability test. */
+export function createNetwork(source: ConnectionSource): Network {
+  const changes = createListeners<NetworkState>();
+  let connection: NetworkState = { type: 'unknown', isConnected: null, isInternetReachable: null };
+  let state = connection;
+  let test: ReachabilityTest | undefined;
+  let tested: boolean | null = null;
+  let stopTest = () => {};
+
+  const publish = () => {
+    const isInternetReachable = test?.url && connection.isConnected ? tested : connection.isInternetReachable;
+    const next = { ...connection, isInternetReachable };
+    if (isSame(next, state)) return;
+    state = next;
+    changes.tell(state);
+  };
+
+  const startTest = () => {
+    stopTest();
+    tested = null;
+    if (!test?.url || !connection.isConnected) return;
+    stopTest = watchReachability(test, (isReachable) => {
+      tested = isReachable;
+      publish();
+    });
+  };
+
+  const receive = (next: NetworkState) => {
+    const isOther = next.type !== connection.type || next.isConnected !== connection.isConnected;
+    connection = next;
+    if (isOther) startTest();
+    publish();
+  };
+  source.onChange(receive);
+
+  return {
+    configure(next) {
+      test = next;
+      startTest();
+      publish();
+    },
+    async fetch() {
+      receive(await source.read());
+      return state;
+    },
+    onChange: changes.add,
+  };
+}

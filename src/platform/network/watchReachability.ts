@@ -1,0 +1,39 @@
+import type { ReachabilityTest } from './types';
+
+async function ask({ url, timeout, onTested }: ReachabilityTest, signal: AbortSignal): Promise<number | null> {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  signal.addEventListener('abort', abort);
+  const timer = setTimeout(abort, timeout);
+  try {
+    const { status } = await fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal });
+    if (!signal.aborted) onTested?.(status);
+    return status;
+  } catch {
+    return null;
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', abort);
+  }
+}
+
+/** Tests at once and then again and again, until the returned function is called. */
+export function watchReachability(test: ReachabilityTest, tell: (isReachable: boolean) => void): () => void {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  const next = async () => {
+    let wait = test.retryInterval;
+    if (test.shouldTest()) {
+      const isReachable = (await ask(test, controller.signal)) === test.expectedStatus;
+      if (controller.signal.aborted) return;
+      if (isReachable) wait = test.interval;
+      tell(isReachable);
+    }
+    timer = setTimeout(next, wait);
+  };
+  void next();
+  return () => {
+    controller.abort();
+    clearTimeout(timer);
+  };
+}

@@ -1,0 +1,24 @@
+import { openExpoDatabase } from './openExpoDatabase';
+import type { OpenSqlDatabase, SqlDatabase } from './types';
+
+const PATIENCE = 2000;
+
+/** Another tab of the app that has just been left may hold the files a moment longer. */
+async function openPatiently(name: string): Promise<SqlDatabase> {
+  const end = Date.now() + PATIENCE;
+  for (;;) {
+    try {
+      return await openExpoDatabase(name);
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }
+}
+
+export const openSqlDatabase: OpenSqlDatabase = async (name) => {
+  const database = await openPatiently(name);
+  // The browser's files are slow: without these two a search takes 40 times as long.
+  await database.execute('PRAGMA cache_size=-32000; PRAGMA journal_mode=MEMORY');
+  return database;
+};
