@@ -1,51 +1,81 @@
 import { adCopies } from './ads';
 import { dayName, weekdayOf } from './calendar';
 import { setArticle } from './draw/article';
-import { divide } from './grid';
-import { drawers, planPages } from './plan';
-import { createRandom } from './random';
+import { type Area, divide, type Pane } from './grid';
+import { articleLook } from './looks';
+import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
+import { createRandom, type Random } from './random';
 import { localEditions } from './region';
+import type { Story } from './story';
 import type { Edition, Issue, Page } from './types';
-import { writeArticle } from './write';
+import { inSeason, writeArticle } from './write';
 
 const width = 720;
 const height = 1020;
+export const margin = 36;
+
+/** Where articles and ads may stand; the cover needs room for the masthead. */
+function contentBox(edition: Edition, number: number) {
+  const top = number > 1 ? 76 : edition.kind === 'supplement' ? 150 : 206;
+  const bottom = number > 1 ? 36 : 58;
+  return { x: margin, y: top, width: width - 2 * margin, height: height - top - bottom };
+}
+
+/** Takes stories from the drawers, each one only once an issue. */
+function createDeck(day: number, shift: number): (name: DrawerName) => Story | undefined {
+  const taken = new Map<DrawerName, number>();
+  return (name) => {
+    const { stories, step }: { stories: Story[]; step: number } = drawers[name];
+    const start = day * step + (name === 'lokal' ? shift : 0);
+    for (let i = taken.get(name) ?? 0; i < stories.length; i++) {
+      const story = stories[(start + i) % stories.length];
+      taken.set(name, i + 1);
+      if (story && inSeason(story, day)) return story;
+    }
+    return undefined;
+  };
+}
+
+const area = ({ box }: Pane): number => box.width * box.height;
 
 export function makeIssue(edition: Edition, number: number): Issue {
   const day = dayName(number);
-  const random = createRandom(`${edition.id}${day}`);
-  const town = (localEditions.find(({ id }) => id === edition.id) ?? localEditions[0])?.town;
-  if (!town) throw new Error('There is no town to write about');
-  const pages = planPages(weekdayOf(number)).map((plan, index): Page => {
+  const place = localEditions.findIndex(({ id }) => id === edition.id);
+  const home = localEditions[0]?.town;
+  const town = localEditions[place]?.town;
+  if (!home) throw new Error('There is no town to write about');
+  const take = createDeck(number, Math.max(0, place) * 10);
+  const adShift = createRandom(`${day}ads`).int(0, adCopies.length - 1);
+  let adCount = 0;
+
+  const makePage = (plan: PagePlan, index: number): Page => {
+    // General pages are the same in all local editions.
+    const random: Random = createRandom(`${day}${plan.local ? edition.id : edition.kind}${index}`);
     const id = `${edition.id}-${day}-${index + 1}`;
-    const top = index ? 74 : 140;
     const page: Page = { id, number: index + 1, section: plan.section, width, height, articles: [], ads: [] };
-    for (const pane of divide(random.pick(plan.areas), {
-      x: 36,
-      y: top,
-      width: width - 72,
-      height: height - 36 - top,
-    })) {
-      if (pane.kind === 'ad') {
-        const copy = random.pick(adCopies);
-        page.ads.push({
-          id: `${id}-${copy.id}`,
-          title: copy.title,
-          link: `https://example.org/${copy.id}`,
-          box: pane.box,
-        });
+    const panes = divide(random.pick<Area>(plan.areas), contentBox(edition, page.number)).sort(
+      (a, b) => area(b) - area(a),
+    );
+    const desk = { random, town: (plan.local && town) || home, number };
+    for (const { kind, box } of panes) {
+      const drawer = plan.drawers[Math.min(page.articles.length, plan.drawers.length - 1)] ?? 'lokal';
+      const story = kind === 'article' ? take(drawer) : undefined;
+      if (!story) {
+        const copy = adCopies[(adShift + adCount++) % adCopies.length];
+        if (copy)
+          page.ads.push({ id: `${id}-${copy.id}`, title: copy.title, link: `https://example.org/${copy.id}`, box });
         continue;
       }
-      const story = random.pick(drawers[plan.drawer]);
-      const article = writeArticle(story, `${id}-${page.articles.length + 1}`, plan.section, town.name, {
-        random,
-        town,
-        number,
-      });
-      const { paragraphs } = setArticle(article, pane.box, { accent: '' });
-      page.articles.push({ article: { ...article, paragraphs }, box: pane.box });
+      const article = writeArticle(story, `${id}-${page.articles.length + 1}`, plan.section, desk);
+      if (box.width < 200 && box.height < 480) article.pictures = [];
+      article.paragraphs = setArticle(
+        article,
+        box,
+        articleLook({ day, edition }, page, box, page.articles.length),
+      ).paragraphs;
+      page.articles.push({ article, box });
     }
     return page;
-  });
-  return { day, edition, pages };
+  };
+  return { day, edition, pages: planPages(town?.name, weekdayOf(number)).map(makePage) };
 }

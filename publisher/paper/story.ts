@@ -1,4 +1,4 @@
-import type { SceneName } from './draw/scenes';
+import type { SceneName } from './draw/scenes/allScenes';
 
 /**
  * A story as it lies in the drawer. `{…}` is filled in (see `write.ts`), `[a|b]` offers a choice; paragraphs are
@@ -6,6 +6,8 @@ import type { SceneName } from './draw/scenes';
  */
 export type Story = {
   kicker: string;
+  /** Where it happened, when not at home. */
+  place?: string;
   title: string;
   teaser: string;
   text: string;
@@ -13,4 +15,6 @@ export type Story = {
   caption: string;
   /** Months in which the story makes sense, 1 is January. */
   months?: number[];
+  /** False for puzzles, tables and the like, which nobody signs. */
+  signed?: boolean;
 };

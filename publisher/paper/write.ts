@@ -1,16 +1,33 @@
-import { dayName, monthOf, weekdayName } from './calendar';
+import { monthOf, weekdayName } from './calendar';
 import { pictureId } from './draw/picture';
 import type { Random } from './random';
 import { men, surnames, type Town, women } from './region';
 import type { Story } from './story';
 import type { Article } from './types';
 
+const numerals = [
+  'null',
+  '',
+  'zwei',
+  'drei',
+  'vier',
+  'fünf',
+  'sechs',
+  'sieben',
+  'acht',
+  'neun',
+  'zehn',
+  'elf',
+  'zwölf',
+];
+
 export type Desk = { random: Random; town: Town; number: number };
 
 /**
  * Fills in a story. Names in braces keep their value within the story:
  * `{w1}` a woman's full name and `{w1n}` her surname, `{m1}` and `{m1n}` a man's, `{dorf}`, `{dorf2}`, `{strasse}`,
- * `{ort}`, `{mayor}`, `{club}`, `{fluss}`, `{gestern}`, `{morgen}`, `{jahr}`, `{n:5-20}` a number that `{n}` repeats.
+ * `{ort}`, `{mayor}`, `{club}`, `{fluss}`, `{gestern}`, `{morgen}`, `{n:5-20}` a number that `{n}` repeats.
+ * Small numbers are spelled out; `#` in place of the colon keeps the digits.
  */
 function createFiller({ random, town, number }: Desk): (text: string) => string {
   const surname = random.int(0, surnames.length - 1);
@@ -22,7 +39,6 @@ function createFiller({ random, town, number }: Desk): (text: string) => string 
     ['fluss', town.river],
     ['gestern', weekdayName(number - 1)],
     ['morgen', weekdayName(number + 1)],
-    ['jahr', dayName(number).slice(0, 4)],
   ]);
   const villages = random.int(0, town.villages.length - 1);
   town.villages.forEach((_, i) => {
@@ -40,9 +56,10 @@ function createFiller({ random, town, number }: Desk): (text: string) => string 
       known.set(person, `${random.pick(person.startsWith('w') ? women : men)} ${last}`);
       return known.get(name) ?? '';
     }
-    const [, label = '', low, high] = /^(\w*):(\d+)-(\d+)$/.exec(name) ?? [];
+    const [, label = '', style, low, high] = /^(\w*)([:#])(\d+)-(\d+)$/.exec(name) ?? [];
     if (!low) throw new Error(`Nothing to fill in for {${name}}`);
-    const value = String(random.int(Number(low), Number(high)));
+    const count = random.int(Number(low), Number(high));
+    const value = (style === ':' && numerals[count]) || String(count);
     if (label) known.set(label, value);
     return value;
   };
@@ -55,7 +72,7 @@ function createFiller({ random, town, number }: Desk): (text: string) => string 
 /** Whether the story fits the time of year. */
 export const inSeason = (story: Story, number: number): boolean => story.months?.includes(monthOf(number)) ?? true;
 
-export function writeArticle(story: Story, id: string, section: string, place: string, desk: Desk): Article {
+export function writeArticle(story: Story, id: string, section: string, desk: Desk): Article {
   const { random } = desk;
   const fill = createFiller(desk);
   // The text first: it defines the numbers that title and teaser repeat.
@@ -67,8 +84,8 @@ export function writeArticle(story: Story, id: string, section: string, place: s
     kicker: fill(story.kicker),
     title: fill(story.title),
     teaser: fill(story.teaser),
-    author: `${random.pick(random.next() < 0.5 ? women : men)} ${random.pick(surnames)}`,
-    place,
+    author: story.signed === false ? '' : `${random.pick(random.next() < 0.5 ? women : men)} ${random.pick(surnames)}`,
+    place: story.place ?? desk.town.name,
     paragraphs,
     pictures: [
       {

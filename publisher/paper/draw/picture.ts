@@ -1,7 +1,7 @@
 import { createRandom } from '../random';
 import type { Box } from '../types';
 import type { GroupMark } from './marks';
-import { type SceneName, scenes } from './scenes';
+import { type SceneName, scenes } from './scenes/allScenes';
 
 const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
 
