@@ -1,4 +1,5 @@
 import { abortError, throwIfAborted } from '../abort';
+import { EmptyAnswerError } from './emptyAnswerError';
 import type { DownloadOptions, DownloadResult } from './types';
 
 export type TransferOptions = DownloadOptions & {
@@ -48,7 +49,7 @@ export async function transfer(
       }
     }
     if (reason) throw reason;
-    if (!result.size) throw new Error(`Empty answer: ${url}`);
+    if (!result.size) throw new EmptyAnswerError(url);
     onProgress?.(result.size, total);
     return result;
   } catch (error) {

@@ -1,0 +1,115 @@
+import { isObject } from '@/foundation/deepMerge';
+import { applog } from '@/foundation/log/applog';
+import type { JsonRecord } from '@/foundation/records/document';
+import type { FetchResult } from '@/foundation/records/fetchResult';
+import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
+import { type FetchFileOptions, fetchFile, type RequestSettings } from './fetchFile';
+import { fetchHeader } from './fetchHeader';
+import type { XmlOptions } from './parseXml';
+
+const log = applog.extend('FetchDBFile');
+
+export type CachedFetchOptions = RequestSettings & {
+  /** Whether the internet is reachable; not known counts as offline. */
+  online: boolean | null | undefined;
+  /** Gets the document although a copy is stored. */
+  force?: boolean;
+  /** Logs also that the stored copy is current. */
+  verbose?: boolean;
+};
+
+type Contents = { object: JsonRecord; list: unknown[]; text: string; any: unknown };
+type Kind = keyof Contents;
+
+const checks: { [Name in Kind]: (content: unknown) => content is Contents[Name] } = {
+  object: isObject,
+  list: (content) => Array.isArray(content),
+  text: (content) => typeof content === 'string',
+  any: (_content): _content is unknown => true,
+};
+
+type DocumentOptions<Expected extends Kind> = CachedFetchOptions & FetchFileOptions & { expects: Expected };
+
+/**
+ * The stored copy of a document, unless it is another kind of document than the caller can use. A failed lookup counts
+ * as a missing copy.
+ */
+async function findCopy<Expected extends Kind>(url: string, expects: Expected) {
+  try {
+    const row = await db.fileInfo(url);
+    if (!row) return undefined;
+    const content: unknown = JSON.parse(row.content);
+    return checks[expects](content) ? { ...row, content } : undefined;
+  } catch (error) {
+    log.error(`stored copy of ${url}: `, error);
+    return undefined;
+  }
+}
+
+export async function saveToLocalDatabase(row: DownloadRow): Promise<void> {
+  try {
+    await db.modifyFileInDatabase(row);
+  } catch (error) {
+    log.error(`FetchFile: local save failed. ${row.url} `, error);
+  }
+}
+
+/** A document of the wrong kind fails like one that can't be read, so that it never replaces a good copy. */
+async function fetchFileAndSaveInDB<Expected extends Kind>(
+  url: string,
+  options: DocumentOptions<Expected>,
+): Promise<FetchResult<Contents[Expected]>> {
+  const { content, ...result } = await fetchFile(url, options);
+  if (result.status === 'failed') return result;
+  if (!checks[options.expects](content)) {
+    const message = `expected ${options.expects === 'object' ? 'an object' : 'a list'}, the document is another kind of value`;
+    log.error(`${url}: ${message}`);
+    return { status: 'failed', url, message };
+  }
+  await saveToLocalDatabase(createDownloadRow(url, result.lastModified ?? '', JSON.stringify(content)));
+  return { ...result, content };
+}
+
+async function fetchDBFile<Expected extends Kind>(
+  url: string,
+  options: DocumentOptions<Expected>,
+): Promise<FetchResult<Contents[Expected]>> {
+  const startTime = Date.now();
+  const copy = options.force ? undefined : await findCopy(url, options.expects);
+  if (options.online !== true) {
+    if (copy) {
+      log.info(`offline, using cached data: ${url}`);
+      return { ...copy, status: 'offline' };
+    }
+    log.warn(`offline and no cached data available for: ${url}`);
+    return { status: 'failed', url, message: 'offline and no cached data' };
+  }
+  if (!copy?.lastModified) return fetchFileAndSaveInDB(url, options);
+  const header = await fetchHeader(url, options);
+  // A server that can't be asked now leaves the copy in use.
+  if (header.status === 'loaded' && header.lastModified !== copy.lastModified) {
+    return fetchFileAndSaveInDB(url, options);
+  }
+  await db.renewDownload(url).catch(() => {});
+  if (options.verbose) log.info(`up2date, time used=${(Date.now() - startTime) / 1000} secs. ${url}`);
+  return { ...copy, status: 'up2date' };
+}
+
+/*
+ * Documents are kept in the download database. While the server names the same change stamp they come from there, and
+ * offline too. None of these functions rejects: `content` is there unless the status is "failed".
+ */
+
+export const fetchTextFile = (url: string, options: CachedFetchOptions): Promise<FetchResult<string>> =>
+  fetchDBFile(url, { verbose: true, ...options, type: 'text', expects: 'text' });
+
+/** `expects` names the kind of document that the caller can use; another kind fails and replaces no stored copy. */
+export const fetchJsonFile = <Expected extends 'object' | 'list' | 'any'>(
+  url: string,
+  options: CachedFetchOptions & { expects: Expected },
+): Promise<FetchResult<Contents[Expected]>> => fetchDBFile(url, { ...options, type: 'json' });
+
+export const fetchXmlFile = (
+  url: string,
+  options: CachedFetchOptions & { xmlOptions?: XmlOptions },
+): Promise<FetchResult<unknown>> => fetchDBFile(url, { verbose: true, ...options, type: 'xml', expects: 'any' });

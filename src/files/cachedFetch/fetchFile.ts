@@ -1,0 +1,65 @@
+import { getLastModified } from '@/foundation/headers';
+import { removeJSONComments } from '@/foundation/jsonComments';
+import { applog, type Logger } from '@/foundation/log/applog';
+import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
+import type { FetchResult } from '@/foundation/records/fetchResult';
+import { sendHttpRequest } from '@/platform/http';
+import { HttpError } from '@/platform/http/httpError';
+import { parseXml, type XmlOptions } from './parseXml';
+import { uncachedHeaders } from './requestHeaders';
+
+const defaultLog = applog.extend('FetchFileFromWeb');
+
+export type RequestSettings = {
+  /** Milliseconds for each attempt. */
+  timeout: number;
+  /** Sent as User-Agent. */
+  appName: string;
+};
+
+export type FetchFileOptions = RequestSettings & {
+  type: 'text' | 'json' | 'xml';
+  xmlOptions?: XmlOptions;
+  headers?: Record<string, string>;
+  /** The caller's logger. */
+  log?: Logger;
+  /** Called when the server refuses the access ticket (401); the fetch fails all the same. */
+  onInvalidTicket?: () => void;
+};
+
+const xmlHeaders = { Accept: 'application/xml', 'Content-Type': 'multipart/form-data' };
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return JSON.parse(removeJSONComments(text));
+  }
+}
+
+function parse(text: string, { type, xmlOptions }: FetchFileOptions): unknown {
+  if (type === 'json') return parseJson(text);
+  return type === 'xml' ? parseXml(text, xmlOptions) : text;
+}
+
+/** Gets and parses a document without keeping it. */
+export async function fetchFile(url: string, options: FetchFileOptions): Promise<FetchResult> {
+  const { timeout, appName, type, log = defaultLog, onInvalidTicket } = options;
+  const startTime = Date.now();
+  try {
+    const headers = uncachedHeaders(appName, options.headers ?? (type === 'xml' ? xmlHeaders : undefined));
+    const response = await sendHttpRequest({ url, headers, timeout, retries: 3 });
+    if (response.status !== 200) throw new Error(`Unexpected answer with status ${response.status}`);
+    printTimeUsedLog(log, response, url, startTime);
+    const lastModified = getLastModified(response.headers) ?? '';
+    return { status: 'loaded', url, lastModified, content: parse(response.text, options) };
+  } catch (error) {
+    if (error instanceof HttpError && error.status === 401) {
+      log.warn('plakorticket invalid');
+      onInvalidTicket?.();
+    }
+    const message = error instanceof Error ? error.message : String(error);
+    log.error(`fetchFile: ${url}: ${message}`);
+    return { status: 'failed', url, message };
+  }
+}

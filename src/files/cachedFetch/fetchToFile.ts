@@ -1,0 +1,101 @@
+import { exists } from '@/foundation/folders/makeFolder';
+import { getLastModified, getUserAgentHeaders } from '@/foundation/headers';
+import { applog } from '@/foundation/log/applog';
+import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
+import { buildLocalStaticFileUri } from '@/foundation/paths';
+import type { FetchResult } from '@/foundation/records/fetchResult';
+import { download } from '@/platform/downloads';
+import type { DownloadOptions } from '@/platform/downloads/types';
+import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
+import { type CachedFetchOptions, saveToLocalDatabase } from './fetchDocument';
+import { fetchHeader } from './fetchHeader';
+
+const log = applog.extend('FetchFileHandler');
+
+const failed = (url: string, uri: string | undefined, message: string): FetchResult<string> => ({
+  status: 'failed',
+  url,
+  uri,
+  message,
+});
+
+/** The old file stays until a whole new one has arrived. */
+async function downloadFile(url: string, uri: string, options: DownloadOptions): Promise<FetchResult<string>> {
+  const startTime = Date.now();
+  try {
+    const response = await download(url, uri, options);
+    if (response.status !== 200) {
+      log.error(`${url}: status ${response.status}`);
+      return failed(url, uri, 'faild to fetch file');
+    }
+    printTimeUsedLog(log, response, url, startTime, uri);
+    return { ...createDownloadRow(url, getLastModified(response.headers) ?? '', uri), uri, status: 'downloaded' };
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    log.error(`${url}: ${message}`);
+    return failed(url, uri, message);
+  }
+}
+
+async function downloadAndRemember(url: string, uri: string, appName: string): Promise<FetchResult<string>> {
+  const result = await downloadFile(url, uri, { headers: getUserAgentHeaders(appName) });
+  // Without a stamp nothing could tell later whether the file is current.
+  if (result.status === 'downloaded' && result.lastModified) {
+    await saveToLocalDatabase(createDownloadRow(url, result.lastModified, uri));
+  }
+  return result;
+}
+
+async function findFile(url: string, uri: string): Promise<DownloadRow | undefined> {
+  const row = await db.fileInfo(url).catch(() => undefined);
+  return row && (await exists(uri)) ? row : undefined;
+}
+
+/*
+ * Files are kept under a path of the documents folder. None of these functions rejects.
+ */
+
+/** Downloads a file, and again when the server names another change stamp. */
+export async function fetchToFileUriDB(
+  url: string,
+  uri: string,
+  options: Omit<CachedFetchOptions, 'force'>,
+): Promise<FetchResult<string>> {
+  const startTime = Date.now();
+  const row = await findFile(url, uri);
+  if (options.online !== true) {
+    if (!row) {
+      log.warn(`fetchToFileUriDB(): offline and no cached data available ${url}`);
+      return failed(url, uri, 'offline and no cached data');
+    }
+    if (options.verbose) log.info(`fetchToFileUriDB(): offline, using cached file ${uri}`);
+    return { ...row, content: uri, uri, status: 'offline' };
+  }
+  if (!row?.lastModified) return downloadAndRemember(url, uri, options.appName);
+  const header = await fetchHeader(url, options);
+  // Unlike a document, a file whose server has stopped naming a stamp counts as current.
+  if (header.status === 'loaded' && header.lastModified && header.lastModified !== row.lastModified) {
+    log.info(`fetchToFileUriDB(): ${url} modified: ${header.lastModified}, ${row.lastModified}`);
+    return downloadAndRemember(url, uri, options.appName);
+  }
+  await db.renewDownload(url).catch(() => {});
+  if (options.verbose) log.info(`fetchToFileUriDB(): up2date, time used=${(Date.now() - startTime) / 1000} secs.`);
+  return { ...row, content: uri, uri, status: 'up2date' };
+}
+
+/** Downloads a file once: one that is there is neither checked nor replaced. */
+export async function fetchToFileUri(url: string, uri: string, appName?: string): Promise<FetchResult<string>> {
+  if (await exists(uri)) return { status: 'exists' };
+  return downloadFile(url, uri, { headers: appName ? getUserAgentHeaders(appName) : undefined, noCache: true });
+}
+
+const withStaticPath = (url: string, fetch: (uri: string) => Promise<FetchResult<string>>) => {
+  const uri = buildLocalStaticFileUri(url);
+  return uri ? fetch(uri) : Promise.resolve(failed(url, uri, 'the address names no file'));
+};
+
+export const fetchStaticFile = (url: string, options: CachedFetchOptions): Promise<FetchResult<string>> =>
+  withStaticPath(url, (uri) => fetchToFileUriDB(url, uri, options));
+
+export const fetchFontFile = (url: string, appName: string): Promise<FetchResult<string>> =>
+  withStaticPath(url, (uri) => fetchToFileUri(url, uri, appName));
