@@ -1,4 +1,4 @@
-import { replaceIncludes } from './includes';
+import { replaceIncludes, replaceIncludesInTurns } from './includes';
 
 const entries = [
   { name: 'A', values: { x: 'old' } },
@@ -31,4 +31,17 @@ test.each([
 test('without entries the document stays the same object', () => {
   const document = { '@include': ['A'] };
   expect(replaceIncludes(document, [])).toBe(document);
+});
+
+test('a big document gives way to others and comes out the same', async () => {
+  const plain = { text: 'x' };
+  const document = Array.from({ length: 30_000 }, (_, x) => ({ x, plain, style: { '@include': ['nested'], y: x } }));
+  let turns = 0;
+  const timer = setInterval(() => turns++);
+  const resolved = await replaceIncludesInTurns(document, entries);
+  clearInterval(timer);
+  expect(turns).toBeGreaterThan(1);
+  expect(resolved).toEqual(replaceIncludes(document, entries));
+  expect(resolved[7]).toEqual({ x: 7, plain, style: { x: 2, y: 7, s: { c: 2, d: 3 } } });
+  expect(resolved[7]?.plain).toBe(plain);
 });

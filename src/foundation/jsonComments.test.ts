@@ -11,3 +11,11 @@ test('comments and last commas become blanks, texts stay', () => {
   expect([plain.length, plain.split('\n').length]).toEqual([text.length, text.split('\n').length]);
   expect(removeJSONComments(undefined)).toBeUndefined();
 });
+
+test.each([
+  ['[1, /* a */ ] // end', [1]],
+  ['["\\\\", "/*", "*/"]', ['\\', '/*', '*/']],
+  ['{"a":[],"b":{},}', { a: [], b: {} }],
+])('%s', (text, expected) => {
+  expect(JSON.parse(removeJSONComments(text))).toEqual(expected);
+});

@@ -2,6 +2,7 @@ import { getLastModified } from '@/foundation/headers';
 import { removeJSONComments } from '@/foundation/jsonComments';
 import { applog, type Logger } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
+import { nextTurnIfLong } from '@/foundation/nextTurn';
 import type { FetchResult } from '@/foundation/records/fetchResult';
 import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
@@ -29,17 +30,21 @@ export type FetchFileOptions = RequestSettings & {
 
 const xmlHeaders = { Accept: 'application/xml', 'Content-Type': 'multipart/form-data' };
 
-function parseJson(text: string): unknown {
+async function parseJson(text: string): Promise<unknown> {
   try {
     return JSON.parse(text);
   } catch {
-    return JSON.parse(removeJSONComments(text));
+    const plain = removeJSONComments(text);
+    await nextTurnIfLong(text);
+    return JSON.parse(plain);
   }
 }
 
-function parse(text: string, { type, xmlOptions }: FetchFileOptions): unknown {
-  if (type === 'json') return parseJson(text);
-  return type === 'xml' ? parseXml(text, xmlOptions) : text;
+async function parse(text: string, { type, xmlOptions }: FetchFileOptions): Promise<unknown> {
+  if (type === 'text') return text;
+  const content = type === 'json' ? await parseJson(text) : parseXml(text, xmlOptions);
+  await nextTurnIfLong(text);
+  return content;
 }
 
 /** Gets and parses a document without keeping it. */
@@ -52,7 +57,7 @@ export async function fetchFile(url: string, options: FetchFileOptions): Promise
     if (response.status !== 200) throw new Error(`Unexpected answer with status ${response.status}`);
     printTimeUsedLog(log, response, url, startTime);
     const lastModified = getLastModified(response.headers) ?? '';
-    return { status: 'loaded', url, lastModified, content: parse(response.text, options) };
+    return { status: 'loaded', url, lastModified, content: await parse(response.text, options) };
   } catch (error) {
     if (error instanceof HttpError && error.status === 401) {
       log.warn('plakorticket invalid');

@@ -1,0 +1,13 @@
+import { applog } from '@/foundation/log/applog';
+
+type Check = (document: unknown, label: string) => void;
+
+/**
+ * Warns in the log where a document leaves its format. The descriptions of the formats are big and load only now;
+ * nobody waits for the check.
+ */
+export function checkFormat(check: Promise<Check>, document: unknown, label: string): void {
+  check
+    .then((run) => run(document, label))
+    .catch((error) => applog.extend('schema').warn(`${label} could not be checked: `, error));
+}

@@ -1,0 +1,51 @@
+import type { GridDefinition } from '@/config/formats/grid';
+import { replaceIncludes } from '@/config/includes';
+import { applog } from '@/foundation/log/applog';
+import type { AppThunk } from '@/store/types';
+import { checkFormat } from './checkFormat';
+import { fetchConfigDocument, type Online } from './fetchConfigDocument';
+import { fetchIncludeEntries } from './fetchIncludeEntries';
+
+const log = applog.extend('useGridConfig');
+
+/** Both may be there: a definition that lacks some values still serves. */
+export type GridLoad = { definition?: GridDefinition; error?: string };
+
+/** Loads a grid screen's document with its include files. */
+export const loadGridDefinition =
+  (address: string, online: Online, signal?: AbortSignal): AppThunk<Promise<GridLoad>> =>
+  async (_dispatch, getState) => {
+    const state = getState();
+    let error: string | undefined;
+    try {
+      log.info(`doFetch LayoutConfig: ${address}`);
+      const { content, message, status } = await fetchConfigDocument(state, address, online);
+      if (message) {
+        error = `layoutConfig error: ${address}`;
+        log.error(`layoutConfig ${address}: ${message}`);
+      }
+      if (!content) return { error };
+      const names = Array.isArray(content.includes) ? content.includes : [];
+      const report = (problem: string) => {
+        error = problem;
+      };
+      const entries = await fetchIncludeEntries(state, names, {
+        online,
+        takes: 'first',
+        onMissing: (name) => {
+          report(`include file ${name} not found!`);
+          log.error(error);
+        },
+        signal,
+      });
+      const definition: GridDefinition = replaceIncludes(content, entries, report);
+      if (status === 'loaded') {
+        const check = import('@/config/formats/grid').then(({ validateGrid }) => validateGrid);
+        checkFormat(check, definition, 'grid configuration');
+      }
+      return { definition, error };
+    } catch (problem) {
+      log.error(`layoutConfig ${address}: `, problem);
+      return { error: `layoutConfig error: ${address}` };
+    }
+  };

@@ -1,0 +1,41 @@
+import { replaceIncludesInTurns } from '@/config/includes';
+import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
+import { deepEqual } from '@/foundation/deepEqual';
+import { applog } from '@/foundation/log/applog';
+import { nextTurn } from '@/foundation/nextTurn';
+import { setConfig } from '@/store/sharedActions';
+import type { AppThunk } from '@/store/types';
+import type { Online } from './fetchConfigDocument';
+import { fetchIncludeEntries } from './fetchIncludeEntries';
+import { selectRequestSettings } from './requestSettings';
+
+const log = applog.extend('useConfigIncludeData');
+
+/**
+ * Fetches the include files that the configuration names and applies them. It starts from the document as it was sent:
+ * the one in use has lost its references when an earlier load resolved them. An aborted run changes nothing.
+ */
+export const resolveConfigIncludes =
+  (online: Online, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { data, loadConfigUrl, includeList } = state.config;
+    if (!Array.isArray(data?.includes)) return;
+    try {
+      const entries = await fetchIncludeEntries(state, data.includes, {
+        online,
+        takes: 'last',
+        onMissing: (name) => log.error(`include file ${name} not found!`),
+        signal,
+      });
+      const settings = selectRequestSettings(state);
+      const original = await fetchJsonFile(loadConfigUrl, { ...settings, online: false, expects: 'object' });
+      await nextTurn();
+      const resolved = await replaceIncludesInTurns(original.content ?? data, entries);
+      await nextTurn();
+      if (signal?.aborted || (deepEqual(entries, includeList) && deepEqual(resolved, data))) return;
+      dispatch(setConfig(resolved, entries));
+    } catch (error) {
+      log.error(error);
+    }
+  };
