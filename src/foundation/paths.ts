@@ -33,11 +33,15 @@ export const getEditionPreviewFolder = (pubday: string, edition: FileId) =>
 export const getArticleFolder = (pubday: FileId, edition: FileId) =>
   `${getPubdayEditionFolder(String(pubday).slice(0, 10), edition)}article/`;
 
-export const getPdfPathFromPathWithId = (folder: string, id: FileId, type: string) => inFolder(folder, `${id}.${type}`);
+/** A media type that the app doesn't know, such as "image/png", stands in for an ending. */
+const fileEnding = (type: string) => type.replaceAll('/', '_');
+
+export const getPdfPathFromPathWithId = (folder: string, id: FileId, type: string) =>
+  inFolder(folder, `${id}.${fileEnding(type)}`);
 export const getPdfPathWithId = (pubday: string, edition: FileId, id: FileId, type = 'pdf') =>
   getPdfPathFromPathWithId(getPubdayPdfFolder(pubday, edition), id, type || 'pdf');
 export const getPreviewMediumFromPathWithId = (folder: string, id: FileId, type: string) =>
-  inFolder(folder, `${id}_medium.${type}`);
+  inFolder(folder, `${id}_medium.${fileEnding(type)}`);
 export const buildPageUriByPageFolder = (folder: string, id: FileId, ending = '') => inFolder(folder, `${id}${ending}`);
 
 export const getEditionPreviewFile = (pubday: string, edition: FileId, previewUuid: FileId) =>

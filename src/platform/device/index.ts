@@ -1,6 +1,7 @@
 import { getAndroidId } from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
+import { Dimensions } from 'react-native';
 import type { DeviceFacts, DeviceKind } from './types';
 
 const kinds: { [type in Device.DeviceType]?: DeviceKind } = {
@@ -16,6 +17,10 @@ export const deviceFacts: DeviceFacts = {
   systemVersion: Device.osVersion ?? '',
   apiLevel: Device.platformApiLevel ?? 0,
   kind: (Device.deviceType && kinds[Device.deviceType]) || 'other',
+  window() {
+    const { width, height, scale } = Dimensions.get('window');
+    return { width, height, pixelRatio: scale };
+  },
   userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
   deviceId: async () => getAndroidId() ?? '',
 };

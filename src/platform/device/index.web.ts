@@ -20,6 +20,7 @@ export const deviceFacts: DeviceFacts = {
   systemVersion,
   apiLevel: 0,
   kind: Math.min(window.innerWidth, window.innerHeight) < 600 ? 'phone' : 'tablet',
+  window: () => ({ width: window.innerWidth, height: window.innerHeight, pixelRatio: window.devicePixelRatio }),
   userAgent: async () => navigator.userAgent,
   deviceId: async () => '',
 };

@@ -10,6 +10,8 @@ export type DeviceFacts = {
   apiLevel: number;
   /** Decided once at start; in the browser by the window's shorter side, a phone below 600. */
   kind: DeviceKind;
+  /** The app window as it is now, in density-independent units. */
+  window(): { width: number; height: number; pixelRatio: number };
   /** The web view's own user agent. */
   userAgent(): Promise<string>;
   /** A stable identifier of this installation's device, empty when there is none. */

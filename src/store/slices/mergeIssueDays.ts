@@ -14,22 +14,23 @@ export function mergeIssueDays(calendar: CalendarData, added: readonly PubdayEnt
     const editions = mergeEditions(day?.edition ?? [], edition ?? []);
     if (editions.length > 0 && editions !== day?.edition) merged.set(pubday, { ...day, pubday, edition: editions });
   }
-  if (merged.size === 0 && calendar.publicationList) return calendar;
+  if (merged.size === 0 && calendar.publicationList && isNewestFirst(publDates)) return calendar;
 
-  const dates = new Set(publDates);
   const newDays = [...merged.values()].filter(({ pubday }) => !known.has(pubday));
-  const newDates = newDays.map(({ pubday }) => pubday).filter((pubday) => !dates.has(pubday));
-  return {
-    publDates: newDates.length > 0 ? [...publDates, ...newDates].sort(newestFirst) : publDates,
-    publicationList: [...publicationList.map((day) => merged.get(day.pubday) ?? day), ...newDays].sort((a, b) =>
-      newestFirst(a.pubday, b.pubday),
-    ),
-  };
+  const days = [...publicationList.map((day) => merged.get(day.pubday) ?? day), ...newDays].sort((a, b) =>
+    newestFirst(a.pubday, b.pubday),
+  );
+  const hasSameDates = newDays.length === 0 && isNewestFirst(publDates);
+  return { publDates: hasSameDates ? publDates : days.map(({ pubday }) => pubday), publicationList: days };
 }
 
 const newestFirst = (a: string, b: string): number => (a < b ? 1 : a > b ? -1 : 0);
 
-function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
+const isNewestFirst = (days: readonly string[]): boolean =>
+  days.every((day, index) => index === 0 || newestFirst(days[index - 1] ?? day, day) <= 0);
+
+/** The editions of a day with the added ones, which replace those with their ids; the same list without a change. */
+export function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
   let result = current;
   for (const edition of added) {
     const index = result.findIndex(({ id }) => id === edition.id);

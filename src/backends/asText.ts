@@ -1,0 +1,3 @@
+/** Ids are texts in the app, though some servers send numbers. */
+export const asText = (value: string | number | null | undefined): string | undefined =>
+  value === undefined || value === null ? undefined : String(value);

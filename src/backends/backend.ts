@@ -1,0 +1,41 @@
+import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
+import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
+import type { AppThunk } from '@/store/types';
+import type { PageListRequest } from './pageList/runPageListStep';
+
+export type ArticleRequest = {
+  /** From the reference or the configuration; the Hugo server has its own. */
+  url: string | undefined;
+  reference: Partial<ArticleRef> & { uuid: string };
+  pubday: string | undefined;
+  edition: string | undefined;
+  /** Where the article's file goes. */
+  file: string;
+  imageFolder: string | undefined;
+};
+
+export type ArticleAnswer = {
+  article: ArticleObject | undefined;
+  /** The backend has written the article's file itself. */
+  isStored?: boolean;
+};
+
+/** What the app wants of an e-paper server, whatever its kind. */
+export type Backend = {
+  /** Loads the latest issue days into the store. */
+  loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<void>>;
+  /**
+   * The issues of some editions between two days, given as days back from today; a coming day lies a negative number
+   * back. Nothing after a failure.
+   */
+  loadIssueDays: (
+    editions: EditionDefinition[],
+    newest: number,
+    oldest: number,
+  ) => AppThunk<Promise<PubdayEntry[] | undefined>>;
+  /** `pagesUrl` is the address of the list with the reader's ticket. */
+  fetchPageList: (request: PageListRequest, pagesUrl: string) => AppThunk<Promise<unknown>>;
+  needsPagesUrl?: boolean;
+  /** Gives nothing when the server doesn't answer; may reject. */
+  fetchArticle: (request: ArticleRequest) => AppThunk<Promise<ArticleAnswer | undefined>>;
+};

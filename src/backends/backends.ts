@@ -1,0 +1,12 @@
+import { InterfaceType } from '@/config/accessors/interfaceType';
+import type { Backend } from './backend';
+import { fcms } from './fcms/backend';
+import { hugo } from './hugo/backend';
+import { zarn } from './zarn/backend';
+
+/** Every kind of e-paper server that the app can talk to. */
+export const backends: { [Kind in InterfaceType]?: Backend } = {
+  [InterfaceType.InterfaceZarn]: zarn,
+  [InterfaceType.InterfaceHugo]: hugo,
+  [InterfaceType.InterfaceFCMS]: fcms,
+};

@@ -1,0 +1,39 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { fetchFile } from '@/files/cachedFetch/fetchFile';
+import { batch } from '@/store/batch';
+import { addFcmsSupplements } from '@/store/slices/fcmsReducer';
+import type { Backend } from '../backend';
+import { getArticleObjectFromJson } from './article';
+import { fetchfCMSPageList } from './fetchfCMSPageList';
+import { loadfCMSEditionData } from './loadfCMSEditionData';
+import { loadfCMSEditions } from './loadfCMSEditions';
+
+export const fcms: Backend = {
+  loadEditionData: loadfCMSEditionData,
+
+  loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
+    const state = getState();
+    const { timeout, appName } = selectRequestSettings(state);
+    const servername = selectConfig(state, 'epaper.servername') ?? '';
+    const result = await loadfCMSEditions(editions, -oldest, -newest, timeout, servername, appName);
+    if (!result.isComplete) return undefined;
+    batch(() => {
+      for (const supplement of result.fcmsSupplements) {
+        dispatch(addFcmsSupplements(supplement.edition ?? '', supplement.pubday, supplement));
+      }
+    });
+    return result.publicationList;
+  },
+
+  fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
+    fetchfCMSPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+
+  fetchArticle:
+    ({ url }) =>
+    async (_dispatch, getState) => {
+      if (!url) return undefined;
+      const result = await fetchFile(url, { ...selectRequestSettings(getState()), type: 'json' });
+      return result.status === 'failed' ? undefined : { article: getArticleObjectFromJson(result.content) };
+    },
+};

@@ -1,0 +1,55 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { deepEqual } from '@/foundation/deepEqual';
+import { applog } from '@/foundation/log/applog';
+import type { CalendarData, PubdayEntry } from '@/foundation/records/edition';
+import { batch } from '@/store/batch';
+import { mergeIssueDays } from '@/store/slices/mergeIssueDays';
+import { setCalendarData } from '@/store/slices/paperData';
+import { setIsEditionsLoading, setLoadEditions } from '@/store/slices/session';
+import type { AppThunk } from '@/store/types';
+import { loadfCMSEditions } from './loadfCMSEditions';
+
+const log = applog.extend('fcms');
+
+/** The calendar with the loaded days in place of its own. */
+export function replaceIssueDays(calendar: CalendarData, loaded: PubdayEntry[]): CalendarData {
+  const days = new Map(loaded.map((day) => [day.pubday, day]));
+  const kept = calendar.publicationList?.filter((day) => {
+    const news = days.get(day.pubday);
+    return !news || deepEqual(news, day);
+  });
+  const isSame = kept?.length === calendar.publicationList?.length;
+  return mergeIssueDays(
+    isSame ? calendar : { publicationList: kept, publDates: kept?.map((day) => day.pubday) },
+    loaded,
+  );
+}
+
+/** Loads the latest issues of the main edition. One load runs at a time. */
+export const loadfCMSEditionData =
+  (online: boolean | null | undefined): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (state.session.isEditionsLoading) {
+      log.info('loadEditionData(): already loading ...');
+      return;
+    }
+    if (online !== true) return;
+    dispatch(setIsEditionsLoading(true));
+    const { mainEdition } = state.settingsReducer;
+    const { timeout, appName } = selectRequestSettings(state);
+    const { publicationList } = await loadfCMSEditions(
+      mainEdition ? [mainEdition] : [],
+      -(selectConfig(state, 'epaper.preselectedPublication') || 6),
+      1,
+      timeout,
+      selectConfig(state, 'epaper.servername') ?? '',
+      appName,
+    );
+    batch(() => {
+      dispatch(setIsEditionsLoading(false));
+      dispatch(setCalendarData(replaceIssueDays(getState().paperData.editions, publicationList)));
+      dispatch(setLoadEditions(false));
+    });
+  };

@@ -1,0 +1,41 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import type { Backend } from '../backend';
+import { downloadHugoArticle } from './downloadHugoArticle';
+import { fetchHugoPageList } from './fetchHugoPageList';
+import { loadHugoEditionData } from './loadHugoEditionData';
+import { loadHugoEditions } from './loadHugoEditions';
+
+export const hugo: Backend = {
+  loadEditionData: loadHugoEditionData,
+
+  loadIssueDays: (editions, newest, oldest) => async (_dispatch, getState) => {
+    const state = getState();
+    const { timeout } = selectRequestSettings(state);
+    const servername = selectConfig(state, 'epaper.servername') ?? '';
+    const token = state.hugoReducer.jwt;
+    const result = await loadHugoEditions(editions, -oldest, -newest, timeout, servername, token);
+    return result.isComplete ? result.publicationList : undefined;
+  },
+
+  fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
+    fetchHugoPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+
+  fetchArticle:
+    ({ reference, pubday, edition, file, imageFolder }) =>
+    async (_dispatch, getState) => {
+      const state = getState();
+      const { timeout, appName } = selectRequestSettings(state);
+      const article = await downloadHugoArticle(
+        selectConfig(state, 'epaper.servername') ?? '',
+        edition ?? reference.edition ?? state.settingsReducer.mainEdition?.name ?? '',
+        reference.pubday ?? pubday,
+        reference.uuid,
+        state.hugoReducer.jwt,
+        timeout,
+        appName,
+        { file, imageFolder },
+      );
+      return { article, isStored: true };
+    },
+};

@@ -1,0 +1,10 @@
+import { selectInterface } from '@/config/accessors/interfaceType';
+import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
+import type { AppThunk } from '@/store/types';
+import { backends } from './backends';
+
+/** The issues of some editions between two days, given as days back from today. Nothing after a failure. */
+export const loadIssueDays =
+  (editions: EditionDefinition[], newest: number, oldest: number): AppThunk<Promise<PubdayEntry[] | undefined>> =>
+  async (dispatch, getState) =>
+    dispatch(backends[selectInterface(getState())]?.loadIssueDays(editions, newest, oldest) ?? (async () => undefined));

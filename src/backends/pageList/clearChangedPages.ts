@@ -1,0 +1,28 @@
+import { db } from '@/files/downloadDatabase';
+import type { Logger } from '@/foundation/log/applog';
+import type { PageEntry } from '@/foundation/records/page';
+import { deleteFiles, type FileToDelete, filesOfPage } from './deletePageFiles';
+
+type Options = {
+  pubday: string;
+  edition: string;
+  log: Logger;
+  isAborted: () => boolean;
+  /** Told before the files of a page go. */
+  onChanged?: (page: PageEntry) => void;
+  /** Files that the backend keeps besides the usual ones. */
+  furtherFiles?: (page: PageEntry) => FileToDelete[];
+};
+
+/** Deletes the files of pages whose stored stamp differs from their new one. An absent stamp is no change. */
+export async function clearChangedPages(pages: PageEntry[], options: Options): Promise<void> {
+  const { pubday, edition, log, isAborted, onChanged, furtherFiles } = options;
+  for (const page of pages) {
+    if (isAborted()) return;
+    if (!page.id || page.dummy || !page.modified) continue;
+    const stamp = await db.lastModified(pubday, String(page.id));
+    if (!stamp || stamp === page.modified) continue;
+    onChanged?.(page);
+    await deleteFiles([...filesOfPage(pubday, edition, page), ...(furtherFiles?.(page) ?? [])], log);
+  }
+}

@@ -1,0 +1,114 @@
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { type FetchFileOptions, fetchFile } from '@/files/cachedFetch/fetchFile';
+import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
+import { getLocalContent } from '@/foundation/localContent';
+import type { Logger } from '@/foundation/log/applog';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { EditionRecord } from '@/foundation/records/page';
+import { locale } from '@/foundation/texts/locale';
+import { showAlert } from '@/platform/alert';
+import { batch } from '@/store/batch';
+import {
+  setEditionAbortLoading,
+  setEditionContentIsLoading,
+  setEditionDataIsLoading,
+  setEditionHasToLoad,
+  setEditionLoadContent,
+} from '@/store/slices/editionlist';
+import type { setReadingEditionData } from '@/store/slices/readingData';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+
+/** What the loader of editions hands to the page-list step of any backend. */
+export type PageListRequest = {
+  pubday: string;
+  edition: IssuedEdition;
+  /** Pages are shown as PDF, else as images. */
+  usePdf: boolean;
+  signal: AbortSignal | undefined;
+  online: boolean | null | undefined;
+  setReadingEditionData: typeof setReadingEditionData;
+  paper: string | undefined;
+};
+
+export type PageListStep = PageListRequest & {
+  log: Logger;
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  /** The edition's own file. */
+  fileUri: string;
+  isAborted: () => boolean;
+};
+
+type StepOptions<Result> = {
+  name: string;
+  log: Logger;
+  url: string;
+  fetch: Pick<FetchFileOptions, 'type' | 'headers' | 'onInvalidTicket'>;
+  /** Tells the reader about a list that can't be loaded. */
+  alertsFailure: boolean;
+  /** Runs before the list is asked for. */
+  prepare?: () => Promise<void>;
+  handleList: (content: unknown, step: PageListStep) => Promise<Result>;
+};
+
+/**
+ * Gets an edition's page list from the server, or offline from the device, while the edition is marked as loading.
+ * An edition that is being loaded already is left alone. Never rejects.
+ */
+export const runPageListStep =
+  <Result>(
+    request: PageListRequest,
+    { name, log, url, fetch, alertsFailure, prepare, handleList }: StepOptions<Result>,
+  ): AppThunk<Promise<Result | EditionRecord | undefined>> =>
+  async (dispatch, getState) => {
+    const { pubday, edition, signal, online, paper } = request;
+    const { uuid } = edition;
+    const loadState = getState().editionlist.data[uuid];
+    if (loadState?.isLoading || loadState?.contentIsLoading) return undefined;
+
+    let stopWaiting = () => {};
+    const stopped = new Promise<undefined>((resolve) => {
+      stopWaiting = () => resolve(undefined);
+    });
+    const abort = () => {
+      log.info(`ABORTED ${name}: (${edition.name}/${pubday})`);
+      batch(() => {
+        dispatch(setEditionHasToLoad(pubday, edition.name, uuid, false));
+        dispatch(setEditionContentIsLoading(pubday, edition.name, uuid, false));
+        dispatch(setEditionLoadContent(pubday, edition.name, uuid, false));
+        dispatch(setEditionAbortLoading(pubday, uuid, true));
+      });
+      stopWaiting();
+    };
+    const isAborted = () => signal?.aborted === true;
+    dispatch(setEditionDataIsLoading(pubday, edition.name, uuid, true));
+    signal?.addEventListener('abort', abort);
+    try {
+      const fileUri = await buildEditionUriByPubdayAndUuid(pubday, edition.name, uuid, '.json');
+      if (online !== true) {
+        return await getLocalContent(fileUri, edition.name, paper, request.setReadingEditionData, dispatch);
+      }
+      await prepare?.();
+      if (isAborted()) return undefined;
+      // The edition may be asked for again at once, so an abort doesn't wait for a slow server.
+      const answer = fetchFile(url, { ...selectRequestSettings(getState()), ...fetch, log });
+      const result = await Promise.race([answer, stopped]);
+      if (!result || isAborted()) return undefined;
+      if (result.status === 'failed') {
+        log.error(`An error occured during loading remote pages from ${url}: ${result.message}`);
+        if (alertsFailure) void showAlert(locale('global.readingerrortitle'), locale('global.readingerrortext'));
+        return undefined;
+      }
+      return await handleList(result.content, { ...request, log, dispatch, getState, fileUri, isAborted });
+    } catch (error) {
+      log.error(`pages ${url}: `, error);
+      return undefined;
+    } finally {
+      signal?.removeEventListener('abort', abort);
+      if (isAborted()) log.info(`finally ${name}: doAbort = true`);
+      batch(() => {
+        dispatch(setEditionDataIsLoading(pubday, edition.name, uuid, false));
+        dispatch(setEditionAbortLoading(pubday, uuid, false));
+      });
+    }
+  };

@@ -1,0 +1,122 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import { applog } from '@/foundation/log/applog';
+import { pathSegment } from '@/foundation/pathSegment';
+import { getPubdayEditionFolder } from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { EditionRecord, InlayRef, PageEntry } from '@/foundation/records/page';
+import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
+import { deletePageData } from '@/store/slices/contentData';
+import { setCheckEditionPreview, setEditionInlayData } from '@/store/slices/editionlist';
+import type { setReadingEditionData } from '@/store/slices/readingData';
+import type { AppThunk, RootState } from '@/store/types';
+import { clearChangedPages } from '../pageList/clearChangedPages';
+import { type PageListStep, runPageListStep } from '../pageList/runPageListStep';
+import { storePageList } from '../pageList/storePageList';
+import { renewTicket } from '../renewTicket';
+import { loadInterstitialsAsInlay } from './loadInterstitialsAsInlay';
+import { getPagesFromPageXml, type PageListElement, type ParsedPage } from './pages';
+
+const log = applog.extend('fetchZarnPageList');
+
+/** Loads the ads that are bound in and hands their records to the reader when they changed. */
+const loadInlays =
+  (edition: IssuedEdition, paper: string | undefined, usePdf: boolean): AppThunk<Promise<InlayRef[] | undefined>> =>
+  async (dispatch, getState) => {
+    try {
+      const loaded = await dispatch(loadInterstitialsAsInlay(edition, paper, usePdf, log));
+      if (!loaded) return undefined;
+      const { inlays, dataArray } = loaded;
+      const { readingData, editionlist } = getState();
+      const storedCount = readingData.data[edition.uuid]?.inlays?.length ?? 0;
+      const isChanged = inlays.some(({ changed }) => changed) || inlays.length !== storedCount;
+      if (isChanged || !editionlist.data[edition.uuid]?.inlayData) {
+        dispatch(setEditionInlayData(edition.publicationDay, edition.name, edition.uuid, dataArray));
+      }
+      return inlays;
+    } catch (error) {
+      log.error('ERROR loadInterstitialsAsInlay: ', error);
+      return undefined;
+    }
+  };
+
+/** Makes addresses absolute and gives every page an id. */
+function completePage(state: RootState, uuid: string, page: ParsedPage): PageEntry {
+  const toUrl = (address: string | undefined) =>
+    getEpaperUrl(
+      selectConfig(state, 'epaper.servername'),
+      selectConfig(state, 'servername'),
+      state.loginReducer.plakorticket,
+      address,
+    );
+  const { id, preview, url, pdf } = page;
+  return {
+    ...page,
+    id: id || `${uuid}-${page.page}`,
+    preview: toUrl(preview),
+    url: toUrl(url),
+    pdf: toUrl(pdf),
+    dummy: !id,
+  };
+}
+
+async function handleList(content: unknown, inlays: InlayRef[] | undefined, step: PageListStep) {
+  const { dispatch, getState, pubday, edition, usePdf, paper, isAborted } = step;
+  const { name, uuid } = edition;
+  const { newsstandedition } = (content || {}) as { newsstandedition?: PageListElement };
+  if (!newsstandedition) throw new Error('the answer holds no newsstandedition');
+  const state = getState();
+  const pageimage = selectConfig(state, 'pdfView.pageimage');
+  const hasMediumPreview = selectConfig(state, 'pdfView.previewRes') === 'medium';
+  const { pages: parsed, modified } = getPagesFromPageXml(newsstandedition, usePdf, pageimage, hasMediumPreview);
+  const pages = parsed.map((page) => completePage(state, uuid, page));
+  const record = { paper, edition: name, pubday, uuid, pages, inlays, modifiedServer: modified };
+  await storePageList(step, {
+    record: stripEmptyItemsFromObject(record) as EditionRecord,
+    stamp: modified,
+    always: true,
+    onChanged: () => dispatch(setCheckEditionPreview(pubday, name, uuid, false)),
+    async clearPages() {
+      await clearChangedPages(pages, {
+        pubday,
+        edition: name,
+        log,
+        isAborted,
+        onChanged: ({ id }) => dispatch(deletePageData(pubday, id)),
+        furtherFiles: ({ id }) => [
+          { label: 'page ad', path: () => `${getPubdayEditionFolder(pubday, name)}ads/${pathSegment(`${id}.jpg`)}` },
+        ],
+      });
+    },
+  });
+}
+
+/** Gets an edition's page list from the maker's server. */
+export const fetchZarnPageList =
+  (
+    pubday: string,
+    edition: IssuedEdition,
+    pagesUrl: string,
+    usePdf: boolean,
+    signal: AbortSignal | undefined,
+    online: boolean | null | undefined,
+    setRecord: typeof setReadingEditionData,
+    paper: string | undefined,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    let inlays: InlayRef[] | undefined;
+    const request = { pubday, edition, usePdf, signal, online, setReadingEditionData: setRecord, paper };
+    await dispatch(
+      runPageListStep(request, {
+        name: 'fetchZarnPageList',
+        log,
+        url: pagesUrl,
+        fetch: { type: 'xml', onInvalidTicket: () => void dispatch(renewTicket()) },
+        alertsFailure: false,
+        async prepare() {
+          inlays = await dispatch(loadInlays(edition, paper, usePdf));
+        },
+        handleList: (content, step) => handleList(content, inlays, step),
+      }),
+    );
+  };
