@@ -1,8 +1,6 @@
 import { adCopies } from './ads';
 import { dayName, weekdayOf } from './calendar';
-import { setArticle } from './draw/article';
 import { type Area, divide, type Pane } from './grid';
-import { articleLook } from './looks';
 import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
 import { createRandom, type Random } from './random';
 import { localEditions } from './region';
@@ -68,11 +66,6 @@ export function makeIssue(edition: Edition, number: number): Issue {
       }
       const article = writeArticle(story, `${id}-${page.articles.length + 1}`, plan.section, desk);
       if (box.width < 200 && box.height < 480) article.pictures = [];
-      article.paragraphs = setArticle(
-        article,
-        box,
-        articleLook({ day, edition }, page, box, page.articles.length),
-      ).paragraphs;
       page.articles.push({ article, box });
     }
     return page;

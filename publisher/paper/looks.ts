@@ -2,7 +2,7 @@ import type { Look } from './draw/article';
 import { createRandom } from './random';
 import type { Box, Issue, Page } from './types';
 
-const plain: Look = { accent: '#0f5c66', ink: '#1c1c1c', soft: '#5c5c5c', titleScale: 1, textSize: 10 };
+const plain: Look = { accent: '#0f5c66', ink: '#1c1c1c', soft: '#5c5c5c', titleScale: 1, textSize: 10.5 };
 
 const accents: Record<string, string> = {
   Meinung: '#7a3b5e',
@@ -30,7 +30,7 @@ export function articleLook(issue: Pick<Issue, 'day' | 'edition'>, page: Page, b
   const accent = pageColor(issue, page);
   const random = createRandom(`${issue.day}${page.number}${index}`);
   const magazine = issue.edition.kind === 'supplement';
-  const look = { ...plain, accent, textSize: magazine && box.width > 400 ? 11.5 : 10 };
+  const look = { ...plain, accent, textSize: magazine && box.width > 400 ? 11.5 : 10.5 };
   if (page.number === 1 && index === 0) {
     const dark = magazine || random.next() < 0.4;
     const colors = { ground: accent, accent: '#ffd98a', ink: '#ffffff', soft: '#e8e8e8' };

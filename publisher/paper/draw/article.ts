@@ -45,10 +45,10 @@ function setHead(article: Article, x: number, top: number, width: number, column
 }
 
 /**
- * Sets an article into its box. Text that finds no room is left out, and room that the text leaves goes to the
- * picture, so that the box is always full. `paragraphs` is the text as printed.
+ * Sets an article into its box. Text that finds no room is left out of the print, whole sentences at a time; room that
+ * the text leaves goes to the picture, so that the box is always full.
  */
-export function setArticle(article: Article, outer: Box, look: Look): { marks: Mark[]; paragraphs: string[] } {
+export function setArticle(article: Article, outer: Box, look: Look): Mark[] {
   const inset = look.ground ? 12 : 0;
   const x = outer.x + inset;
   const top = outer.y + inset;
@@ -69,16 +69,17 @@ export function setArticle(article: Article, outer: Box, look: Look): { marks: M
   const picture = article.pictures[0];
   // Neighbours should not all look alike, but an article must always look the same.
   const pictureOnTop = (article.title.length + columns) % 3 === 0;
-  const spare = columns * rows - fit(Number.POSITIVE_INFINITY).lines.length;
+  const whole = fit(Number.POSITIVE_INFINITY);
+  const spare = columns * rows - whole.length;
   const besides = columns > 2 && !pictureOnTop && spare / (columns - 1) < rows - 4;
   const span = !picture ? 0 : besides ? columns - 1 : columns;
   const pictureWidth = span * (columnWidth + columnGap) - columnGap;
   const caption = picture ? wrap(picture.caption, { font: 'Helvetica', size: captionSize, width: pictureWidth }) : [];
   const captionHeight = caption.length * 9.5 + 9;
-  const smallest = Math.ceil((pictureWidth / 2.5 + captionHeight) / leading);
+  const smallest = Math.ceil((pictureWidth / (span > 2 ? 3 : 2.4) + captionHeight) / leading);
   let pictureRows = span ? Math.min(rows - 3, Math.max(smallest, Math.floor(spare / span))) : 0;
   const capacity = columns * rows - span * pictureRows;
-  const { lines, paragraphs } = fit(capacity);
+  const lines = whole.length <= capacity ? whole : fit(capacity);
   if (span) pictureRows += Math.floor((capacity - lines.length) / span);
 
   const marks: Mark[] = [];
@@ -123,5 +124,5 @@ export function setArticle(article: Article, outer: Box, look: Look): { marks: M
     marks.push({ kind: 'text', ...text, font: 'Times-Roman', size: look.textSize, color: look.ink });
     row++;
   });
-  return { marks, paragraphs };
+  return marks;
 }

@@ -55,7 +55,7 @@ const bell = (x: number, y: number, color: string): Mark[] => [
 export function setCover(issue: Issue, page: Page, color: string, stamp: string): Mark[] {
   const number = dayNumber(issue.day) ?? 0;
   const right = page.width - margin;
-  const small = { font: 'Helvetica', size: 8.5, color: '#333333' } as const;
+  const small = { font: 'Helvetica', size: 7.8, color: '#333333' } as const;
   if (issue.edition.kind === 'supplement') {
     return [
       { kind: 'path', d: rect(0, 0, page.width, 132), fill: color },
@@ -100,14 +100,14 @@ export function setCover(issue: Issue, page: Page, color: string, stamp: string)
     {
       kind: 'text',
       text: paperName,
-      x: page.width / 2 + 22,
+      x: page.width / 2 + 28,
       y: 151,
       font: 'Times-Bold',
-      size: 84,
+      size: 82,
       color: '#1c1c1c',
       align: 'center',
     },
-    ...bell(page.width / 2 - 252, 144, color),
+    ...bell(page.width / 2 - 258, 147, color),
     { kind: 'path', d: rect(margin, 172, page.width - 2 * margin, 18), fill: color },
     {
       kind: 'text',
@@ -139,6 +139,6 @@ export function setCover(issue: Issue, page: Page, color: string, stamp: string)
       align: 'right',
     },
     { kind: 'path', d: rect(margin, 973, page.width - 2 * margin, 0.8), fill: color },
-    { kind: 'text', text: contents.join('   ·   '), x: page.width / 2, y: 987, ...small, align: 'center' },
+    { kind: 'text', text: contents.join('  ·  '), x: page.width / 2, y: 987, ...small, align: 'center' },
   ];
 }

@@ -65,7 +65,7 @@ function paint(context: SKRSContext2D, marks: Mark[], Path: typeof import('@napi
       context.clip();
       context.translate(box.x, box.y);
       context.scale(scale, scale);
-      paint(context, mark.marks, Path);
+      paint(context, mark.draw(), Path);
       context.restore();
     }
   }

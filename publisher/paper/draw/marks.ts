@@ -30,7 +30,12 @@ export type PathMark = {
 };
 
 /** Own coordinates from the box's top left, cut off at its edges. */
-export type GroupMark = { kind: 'group'; box: Box; scale: number; marks: Mark[] };
+export type GroupMark = {
+  kind: 'group';
+  box: Box;
+  scale: number /** Called when painted; measuring a page needs no pictures. */;
+  draw: () => Mark[];
+};
 
 export type LinkMark = { kind: 'link'; box: Box; url: string };
 

@@ -53,7 +53,7 @@ export function setPage(issue: Issue, page: Page, revision: number): Mark[] {
   return [
     ...(page.number === 1 ? setCover(issue, page, color, stamp) : setPageHead(issue, page, color, stamp)),
     ...setRules(page),
-    ...page.articles.flatMap(({ article, box }, i) => setArticle(article, box, articleLook(issue, page, box, i)).marks),
+    ...page.articles.flatMap(({ article, box }, i) => setArticle(article, box, articleLook(issue, page, box, i))),
     ...page.ads.flatMap(setAd),
   ];
 }

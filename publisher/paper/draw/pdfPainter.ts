@@ -47,7 +47,7 @@ export async function paintPdf({ width, height, title, author, marks }: Options)
       pdf.save();
       pdf.rect(box.x, box.y, box.width, box.height).clip();
       pdf.translate(box.x, box.y).scale(scale);
-      for (const child of mark.marks) paint(child);
+      for (const child of mark.draw()) paint(child);
       pdf.restore();
     } else {
       pdf.link(mark.box.x, mark.box.y, mark.box.width, mark.box.height, mark.url);

@@ -18,6 +18,11 @@ export function readPictureId(id: string): { scene: SceneName; seed: string; rat
 export function pictureMark(id: string, box: Box): GroupMark {
   const picture = readPictureId(id);
   if (!picture) throw new Error(`No such picture: ${id}`);
-  const marks = scenes[picture.scene](createRandom(`${picture.scene}${picture.seed}`), (100 * box.width) / box.height);
-  return { kind: 'group', box, scale: box.height / 100, marks };
+  const { scene, seed } = picture;
+  return {
+    kind: 'group',
+    box,
+    scale: box.height / 100,
+    draw: () => scenes[scene](createRandom(`${scene}${seed}`), (100 * box.width) / box.height),
+  };
 }

@@ -21,11 +21,10 @@ function splitSentences(paragraph: string): string[] {
 }
 
 /** Breaks paragraphs into lines. What exceeds the rows is left out, whole sentences at a time. */
-export function fitText(paragraphs: string[], { size, width, rows, firstIndent }: Options) {
+export function fitText(paragraphs: string[], { size, width, rows, firstIndent }: Options): Line[] {
   const lines: Line[] = [];
-  const kept: string[] = [];
   const set = (text: string): Line[] =>
-    wrap(text, { font: 'Times-Roman', size, width, indent: kept.length ? size : firstIndent, hyphens: true });
+    wrap(text, { font: 'Times-Roman', size, width, indent: lines.length ? size : firstIndent, hyphens: true });
   for (const paragraph of paragraphs) {
     let text = paragraph;
     let broken = set(text);
@@ -39,8 +38,7 @@ export function fitText(paragraphs: string[], { size, width, rows, firstIndent }
       if (!sentences.length) break;
     }
     lines.push(...broken);
-    kept.push(text);
     if (text !== paragraph) break;
   }
-  return { lines, paragraphs: kept };
+  return lines;
 }

@@ -79,7 +79,7 @@ export const cinema: Scene = (random, width) => [
     kind: 'group',
     box: { x: width * 0.16, y: 12, width: width * 0.68, height: 50 },
     scale: 0.5,
-    marks: [
+    draw: () => [
       fade(rect(0, 0, width * 1.36, 100), ['#d9d3c2', '#fbf6e8'], 0, 80),
       shape(circle(width * 0.9, 34, 13), '#ffffff'),
       ridge(random, width * 1.36, 72, 7, '#8b8678'),
