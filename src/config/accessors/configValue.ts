@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
-import type { RemoteConfig } from '@/foundation/records/document';
+import type { ConfigPath, ConfigValue } from '@/config/formats/configPath';
+import type { RemoteConfig } from '@/config/formats/remoteConfig';
 import { resolvePath } from '@/foundation/resolvePath';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
@@ -9,9 +10,15 @@ import type { RootState } from '@/store/types';
 const DEFAULT_TIMEOUT = 5000;
 
 /**
- * The configured value at a dotted path, or the default when there is none; null, false, 0 and "" are values. Nothing
- * checks the document: the caller names the type that it copes with.
+ * The configured value at a dotted path, or the default when there is none; null, false, 0 and "" are values. The type
+ * is that of the format, though nothing keeps a publisher to it; for other paths the caller names one.
  */
+export function selectConfig<Path extends ConfigPath>(
+  state: RootState,
+  path: Path,
+  defaultValue: ConfigValue<Path>,
+): ConfigValue<Path>;
+export function selectConfig<Path extends ConfigPath>(state: RootState, path: Path): ConfigValue<Path> | undefined;
 export function selectConfig<Value>(state: RootState, path: string, defaultValue: Value): Value;
 export function selectConfig<Value = unknown>(state: RootState, path: string): Value | undefined;
 export function selectConfig(state: RootState, path: string, defaultValue?: unknown): unknown {
@@ -21,6 +28,8 @@ export function selectConfig(state: RootState, path: string, defaultValue?: unkn
 
 /** `selectConfig` for views; without a path the whole configuration. */
 export function useConfig(): RemoteConfig | undefined;
+export function useConfig<Path extends ConfigPath>(path: Path, defaultValue: ConfigValue<Path>): ConfigValue<Path>;
+export function useConfig<Path extends ConfigPath>(path: Path): ConfigValue<Path> | undefined;
 export function useConfig<Value>(path: string, defaultValue: Value): Value;
 export function useConfig<Value = unknown>(path: string): Value | undefined;
 export function useConfig(path?: string, defaultValue?: unknown): unknown {
@@ -28,12 +37,12 @@ export function useConfig(path?: string, defaultValue?: unknown): unknown {
   return value === undefined && path ? defaultValue : value;
 }
 
+type ValuesAt<Paths> = {
+  [Name in keyof Paths]?: Paths[Name] extends ConfigPath ? ConfigValue<Paths[Name]> : RemoteConfig;
+};
+
 /** Several configured values by name; an empty path gives the whole configuration. The mapping may be built anew. */
-export function useMultipleConfigs<Values extends Record<string, unknown>>(
-  paths: {
-    [Name in keyof Values]: string;
-  },
-): Partial<Values> {
+export function useMultipleConfigs<Paths extends Record<string, ConfigPath | ''>>(paths: Paths): ValuesAt<Paths> {
   const mapping = JSON.stringify(paths);
   const select = useMemo(() => {
     const names: [string, string][] = Object.entries(JSON.parse(mapping));
@@ -41,7 +50,7 @@ export function useMultipleConfigs<Values extends Record<string, unknown>>(
       Object.fromEntries(names.map(([name, path]) => [name, path ? resolvePath(data, path) : data])),
     );
   }, [mapping]);
-  return useAppSelector(select, shallowEqual) as Partial<Values>;
+  return useAppSelector(select, shallowEqual) as ValuesAt<Paths>;
 }
 
 export const useIsConfigAvailable = (): boolean => useAppSelector((state) => state.config.data !== undefined);

@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed } from './schema';
 import { border, colorDef, fontStyle, fontWeight, icon, paddingMargin, textDecorationLine } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The number of images on the gallery button. */
 export const badge = closed(

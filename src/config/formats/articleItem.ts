@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, oneOf } from './schema';
 import { alignItems, alignSelf, border, colorDef, justifyContent, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const place = {
   x: Type.Number(),

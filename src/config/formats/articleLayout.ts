@@ -1,5 +1,4 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, oneOf } from './schema';
 import {
   alignItems,
@@ -17,6 +16,7 @@ import {
   textDecorationLine,
   textTransform,
 } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** A factor of the reader's text size, for every device or by its kind. */
 export const factor = format(

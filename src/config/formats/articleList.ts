@@ -1,6 +1,5 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { gridHtml } from './html';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, open } from './schema';
 import {
   alignItems,
@@ -15,6 +14,7 @@ import {
   shadow,
   textStyleKeys,
 } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** A text of an article teaser. */
 export const gridArticleListLayoutElement = format(

@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { headerKeys } from './remoteConfig/headerButtons';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { border, colorDef, colorItem, paddingMargin, textStyleKeys } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The header of the article screen. */
 export const articleHeader = closed({

@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { gridArticleItemConfig } from './articleItem';
-import { emptyList, textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, open } from './schema';
 import { alignItems, border, colorDef, fontFamily, justifyContent, paddingMargin } from './shared';
+import { emptyList, textBlockKeys } from './textBlock';
 
 const title = open({
   ...textBlockKeys,

@@ -1,6 +1,9 @@
 import { applog } from '@/foundation/log/applog';
 import * as articles from './articleConfig';
+import * as cells from './cell';
 import * as grids from './grid';
+import * as messages from './messages';
+import * as main from './remoteConfig';
 import type { FormatDescription } from './schema';
 
 jest.mock('@/foundation/log/applog', () => {
@@ -26,7 +29,26 @@ const articleSubformats = `Icons Modal Frame TypeSettings Layout LayoutElement S
   BeyondWords General GeneralTags ResizeMode AlignItems AlignSelf RectElement Factor ColorItem ColorDef FontWeight
   FontStyle PaddingMargin TextDecorationLine TextTransform TextAlign Border FontFamily OpsysFonts`;
 
+const mainSubformats = `ColorItem ColorDef FontWeight FontStyle PaddingMargin Shadow Border BreakingText OpsysFonts
+  GridCircleProgress CalendarPicker GridSearchBar GridSearchResultCount JustifyContent AlignItems TextDecorationLine
+  Frame Icon TextAlign ContainerTitle GridAd GridHtml`;
+const messagesSubformats = `TextStyle SectionListItemStyle LinkItem ColorItem ColorDef FontStyle FontWeight TextAlign
+  AlignSelf AlignItems Border PaddingMargin JustifyContent OpsysFonts TextDecorationLine`;
+const cellSubformats = `ContainerTitle ColorItem Icon Modal Frame ColorDef FontWeight FontStyle PaddingMargin TextAlign
+  TextAlignVertical TextTransform TextDecorationLine Shadow Border Rect RectElement OpsysFonts ScrollButtons ResizeMode
+  JustifyContent AlignItems AlignSelf CellContentType GridRuvivo GridRuvivoOpsystem GridWeather GridGalleryList
+  GridYoutubeList GridLink GridClose GridLinkLayoutElement GridSupplements GridSectionlist GridSearchBar
+  GridSearchResultCount GridMostViewed GridCircleProgress GridArticleItemConfig GridArticleItemTextElement
+  GridFilterCalendar GridPreviewlist GridBookmarklist GridHtml GridAd GridArticleList GridPublication
+  GridPublicationList GridEditionSelection GridEditionFilter GridEditionOptionFilter GridSettings SettingsAlert
+  SettingsButton SettingsSlider SettingsSwitch SettingsSeparator SettingsTextStylesWithFormat
+  SettingsTextStylesWithText SettingsTextStyles FilteredPublicationList CalendarPicker
+  GridArticleListLayoutContentBox GridArticleListLayoutElement`;
+
 test.each<[string, FormatDescription, string]>([
+  ['/SchemaConfig', main.getSchema(), mainSubformats],
+  ['/SchemaConfigMessages', messages.getSchema(), messagesSubformats],
+  ['/SchemaCell', cells.getSchema(), cellSubformats],
   ['/SchemaGrid', grids.getSchema(), gridSubformats],
   ['/SchemaConfigArticles', articles.getSchema(), articleSubformats],
 ])('%s describes itself completely', (id, description, expected) => {
@@ -35,7 +57,7 @@ test.each<[string, FormatDescription, string]>([
   expect(description.schema.id).toBe(id);
   expect(description.subschemas.map(({ data }) => data.id)).toEqual(names);
   const used = [...JSON.stringify(description).matchAll(/"\$ref":"([^"]*)"/g)].map(([, name]) => name);
-  expect(names).toEqual(expect.arrayContaining(used));
+  expect([id, ...names]).toEqual(expect.arrayContaining(used));
 });
 
 const size = { width: 0, height: 0 };

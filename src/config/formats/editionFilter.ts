@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { fontFamily, frame, icon } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const unused = { show: Type.Boolean(), lines: Type.Integer(), fontFamily };
 

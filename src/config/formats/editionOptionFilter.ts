@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { frame, icon, modal } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const option = closed({ value: Type.String(), label: Type.String(), display: Type.String(), default: Type.Boolean() }, [
   'value',

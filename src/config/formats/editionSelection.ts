@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, open } from './schema';
 import { alignItems, border, colorDef, frame, icon, justifyContent, modal, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The list in which the reader chooses editions. */
 export const gridEditionSelection = format(

@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { calendarPicker } from './calendarPicker';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { alignItems, alignSelf, border, colorDef, frame, icon, justifyContent, modal, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const timePeriod = closed(
   {

@@ -3,9 +3,9 @@ import { gridEditionFilter } from './editionFilter';
 import { gridEditionOptionFilter } from './editionOptionFilter';
 import { gridFilterCalendar } from './filterCalendar';
 import { publicationTileKeys } from './publicationTile';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, oneOf } from './schema';
 import { alignItems, border, colorDef, frame, icon, justifyContent, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The editions that the filters above them leave over. */
 export const filteredPublicationList = format(

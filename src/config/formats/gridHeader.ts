@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlock, textBlockKeys } from './remoteConfig/textStyle';
 import { closed } from './schema';
 import { colorDef, paddingMargin } from './shared';
+import { textBlock, textBlockKeys } from './textBlock';
 
 const dimensions = closed({ width: Type.Number(), height: Type.Number() });
 

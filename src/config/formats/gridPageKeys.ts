@@ -7,6 +7,12 @@ export const gridSpacing = format(
 );
 
 const fadeColor = Type.Union([Type.String(), Type.Array(Type.String())]);
+/** Bands at the edges of a scrolling area, in which its content fades out. */
+export const fadeKeys = {
+  borderOpacity: Type.Number(),
+  borderLocation: oneOf('top', 'bottom', 'top-bottom'),
+  borderGradientColor: open({ light: fadeColor, dark: fadeColor }),
+};
 
 /** What pages and the cells that scroll a grid of their own have in common. */
 export const gridPageKeys = {
@@ -16,7 +22,5 @@ export const gridPageKeys = {
   aspects: Type.Array(Type.String()),
   maxWidth: Type.Number(),
   visibleContentOffset: Type.Integer(),
-  borderOpacity: Type.Number(),
-  borderLocation: oneOf('top', 'bottom', 'top-bottom'),
-  borderGradientColor: open({ light: fadeColor, dark: fadeColor }),
+  ...fadeKeys,
 };

@@ -1,5 +1,4 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import {
   alignItems,
@@ -12,6 +11,7 @@ import {
   shadow,
   textStyleKeys,
 } from './shared';
+import { textBlockKeys } from './textBlock';
 
 export const gridLinkLayoutElement = format(
   '/SchemaGridLinkLayoutElement',

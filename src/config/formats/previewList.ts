@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { alignItems, border, colorDef, fontFamily, justifyContent, paddingMargin, shadow } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The overview of an edition's pages. */
 export const gridPreviewlist = format(

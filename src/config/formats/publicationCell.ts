@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { publicationTileKeys } from './publicationTile';
-import { namedIcon, textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, oneOf } from './schema';
 import { alignItems, alignSelf, justifyContent, scrollButtons, shadow, stateIcon } from './shared';
+import { namedIcon, textBlockKeys } from './textBlock';
 
 const rowKeys = {
   ...textBlockKeys,

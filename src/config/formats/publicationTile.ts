@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed } from './schema';
 import { alignItems, alignSelf, colorDef, icon, justifyContent, paddingMargin, shadow, stateIcon } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const row = { ...textBlockKeys, stateIcon };
 const pressableRow = { ...row, icon, justifyContent, alignItems, alignSelf };

@@ -2,12 +2,14 @@ import { type Static, Type } from '@sinclair/typebox';
 import { closed, format, oneOf } from './schema';
 import { colorDef, textStyleKeys } from './shared';
 
+const numberOrText = Type.Union([Type.Number(), Type.String()]);
+
 const serviceKeys = {
   host: Type.String(),
   key: Type.String(),
-  slot: Type.Integer(),
-  config: Type.Integer(),
-  targetBlank: Type.Boolean(),
+  slot: numberOrText,
+  config: numberOrText,
+  targetBlank: Type.Union([Type.Boolean(), Type.String()]),
 };
 export const gridRuvivoOpsystem = format(
   '/SchemaGridRuvivoOpsystem',
@@ -38,7 +40,7 @@ export const gridRuvivo = format(
       ios: gridRuvivoOpsystem,
       web: gridRuvivoOpsystem,
       regioMapping: Type.Array(region),
-      ratio: oneOf('square', 'original'),
+      ratio: Type.Union([oneOf('square', 'original'), Type.Number()]),
       elementCount: Type.Number(),
       space: Type.Number(),
       title: closed({ ...textStyleKeys, enabled: Type.Boolean(), padding: closed({ top: Type.Number() }) }, [

@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { border, colorDef, fontFamily, frame, icon, justifyContent, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The input of a search. */
 export const gridSearchBar = format(

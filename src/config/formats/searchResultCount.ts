@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format } from './schema';
 import { alignItems, border, justifyContent } from './shared';
+import { textBlockKeys } from './textBlock';
 
 /** The line that counts the hits of a search. */
 export const gridSearchResultCount = format(

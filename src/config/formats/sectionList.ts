@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { gridArticleItemConfig } from './articleItem';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, open } from './schema';
 import { alignItems, border, colorDef, fontFamily, justifyContent, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const box = { padding: paddingMargin, margin: paddingMargin, backgroundColor: colorDef, border };
 const heading = { ...textBlockKeys, fontFamily, border, justifyContent, alignItems };

@@ -1,5 +1,4 @@
 import { type Static, type TSchema, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed, format, oneOf, open } from './schema';
 import { settingsButton, settingsSeparator, settingsSwitch, settingsTextStylesWithText } from './settingsParts';
 import {
@@ -12,6 +11,7 @@ import {
   configVersion,
 } from './settingsScreens';
 import { border, colorDef, frame, icon, paddingMargin } from './shared';
+import { textBlockKeys } from './textBlock';
 
 const box = { margin: paddingMargin, padding: paddingMargin, border, backgroundColor: colorDef };
 const boxedIcon = closed({ ...box, name: Type.String(), size: Type.Number(), color: colorDef });

@@ -1,6 +1,6 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { textBlockKeys } from './remoteConfig/textStyle';
 import { closed } from './schema';
+import { textBlockKeys } from './textBlock';
 
 const text = closed(textBlockKeys, ['color', 'fontSize']);
 

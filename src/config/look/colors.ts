@@ -6,7 +6,7 @@ const log = applog.extend('Utils');
 /** What the device reports may also be nothing. */
 export type ColorScheme = 'dark' | 'light' | 'no-preference' | undefined;
 
-export type CustomColorEntry = { name: string; color: unknown };
+export type CustomColorEntry = { name?: string; color?: unknown };
 /** The configuration's `customColors`, to which colours refer by a name between percent signs. */
 export type CustomColors = readonly CustomColorEntry[] | null | undefined;
 

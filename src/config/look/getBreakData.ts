@@ -1,48 +1,50 @@
 import { member } from './element';
 import { getMarginStyles } from './insets';
 
-export type SizeBreak = { size: { width: number; height: number }; [key: string]: unknown };
+export type SizeBreak = { size?: { width?: number; height?: number } };
 
-export type BreakData = {
+export type BreakData<Break extends SizeBreak = SizeBreak> = {
   marginLeft: number;
   marginRight: number;
   buttonStyle: { marginLeft: number; marginRight: number };
-  breakpoint: SizeBreak | undefined;
+  breakpoint: Break | undefined;
 };
 
 type Frame = { width: number; height: number };
 type WarningLog = { warn: (...values: unknown[]) => void };
 
-/** The highest break that is smaller than the frame both ways; among equal heights the widest. */
-function getBreak(breaks: readonly SizeBreak[], frame: Frame): SizeBreak | undefined {
-  return [...breaks]
-    .sort((a, b) => a.size.width - b.size.width)
-    .filter((entry) => entry.size.width < frame.width)
-    .sort((a, b) => a.size.height - b.size.height)
-    .filter((entry) => entry.size.height < frame.height)
-    .at(-1);
-}
+const widthOf = ({ size }: SizeBreak) => size?.width ?? 0;
+const heightOf = ({ size }: SizeBreak) => size?.height ?? 0;
 
-function chooseBreak(breaks: readonly SizeBreak[] | null | undefined, frame: Frame, log?: WarningLog) {
+/** The highest break that is smaller than the frame both ways; among equal heights the widest. */
+function chooseBreak<Break extends SizeBreak>(
+  breaks: readonly Break[] | null | undefined,
+  frame: Frame,
+  log?: WarningLog,
+): Break | undefined {
   if (!breaks?.length) {
     log?.warn('getBreak empty.');
     return undefined;
   }
-  try {
-    return getBreak(breaks, frame);
-  } catch (error) {
-    log?.warn(error); // an entry without a size
+  if (!breaks.every((entry) => entry?.size)) {
+    log?.warn('A header break has no size.');
     return undefined;
   }
+  return [...breaks]
+    .sort((a, b) => widthOf(a) - widthOf(b))
+    .filter((entry) => widthOf(entry) < frame.width)
+    .sort((a, b) => heightOf(a) - heightOf(b))
+    .filter((entry) => heightOf(entry) < frame.height)
+    .at(-1);
 }
 
 /** The header margins for the frame's size. */
-export function getBreakData(
-  breaks: readonly SizeBreak[] | null | undefined,
+export function getBreakData<Break extends SizeBreak>(
+  breaks: readonly Break[] | null | undefined,
   frame: Frame,
   defaultButtonMargin: number,
   log?: WarningLog,
-): BreakData {
+): BreakData<Break> {
   const breakpoint = chooseBreak(breaks, frame, log);
   const margin = getMarginStyles(breakpoint);
   const button = getMarginStyles(member(breakpoint, 'headerButtons'));

@@ -1,8 +1,8 @@
 import { Type } from '@sinclair/typebox';
 import { closed, oneOf } from '../schema';
 import { border, colorDef } from '../shared';
+import { namedIcon } from '../textBlock';
 import { headerButtons } from './headerButtons';
-import { namedIcon } from './textStyle';
 
 const gradient = Type.Array(colorDef, { minItems: 2 });
 

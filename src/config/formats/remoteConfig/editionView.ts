@@ -2,7 +2,7 @@ import { Type } from '@sinclair/typebox';
 import { calendarPicker } from '../calendarPicker';
 import { closed, open } from '../schema';
 import { border, colorDef, icon, justifyContent, paddingMargin } from '../shared';
-import { textBlockKeys } from './textStyle';
+import { textBlockKeys } from '../textBlock';
 
 /** What an edition shows that was opened without access. */
 export const previewOptions = closed(

@@ -1,6 +1,6 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { closed, open } from '../schema';
-import { colorDef, paddingMargin, size } from '../shared';
+import { colorDef, paddingMargin, size, textStyleKeys } from '../shared';
 
 /** Margins of a header from a screen size on. */
 const headerBreak = closed({ size, margin: paddingMargin, headerButtons: closed({ margin: paddingMargin }) }, ['size']);
@@ -13,10 +13,10 @@ export const headerKeys = {
   backgroundColor: colorDef,
   breaks: Type.Array(headerBreak),
   back: closed({
+    ...textStyleKeys,
     margin: paddingMargin,
     iconSize: Type.Integer(),
     iconName: Type.String(),
-    color: colorDef,
     title: Type.String(),
   }),
 };

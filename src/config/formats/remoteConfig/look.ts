@@ -2,7 +2,7 @@ import { type Static, Type } from '@sinclair/typebox';
 import { gridCircleProgress } from '../circleProgress';
 import { closed } from '../schema';
 import { border, colorDef, paddingMargin } from '../shared';
-import { sizeAndColor } from './textStyle';
+import { sizeAndColor } from '../textBlock';
 
 const customColor = closed({ name: Type.String(), color: colorDef }, ['name', 'color']);
 export type CustomColor = Static<typeof customColor>;

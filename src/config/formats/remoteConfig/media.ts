@@ -1,10 +1,11 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { gridAd } from '../ad';
+import { fadeKeys } from '../gridPageKeys';
 import { gridHtml } from '../html';
 import { closed, oneOf, open } from '../schema';
 import { colorDef, containerTitle, paddingMargin, resizeMode } from '../shared';
+import { textBlockKeys } from '../textBlock';
 import { headerButtons } from './headerButtons';
-import { textBlockKeys } from './textStyle';
 
 const thumbBorder = closed({ width: Type.Number(), color: colorDef, radius: Type.Number() }, [
   'width',
@@ -38,9 +39,7 @@ export const podcasts = Type.Array(podcast, { minItems: 1, uniqueItems: true });
 export const podcastsUI = closed(
   {
     backgroundColor: colorDef,
-    borderOpacity: Type.Number(),
-    borderLocation: oneOf('top', 'bottom', 'top-bottom'),
-    borderGradientColor: open({}),
+    ...fadeKeys,
     episode: closed({ description: closed({ lines: Type.Number(), readmoreColor: colorDef }, ['lines']) }, [
       'description',
     ]),

@@ -1,8 +1,8 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { closed, oneOf } from '../schema';
 import { border, colorDef, paddingMargin, shadow } from '../shared';
+import { textBlock } from '../textBlock';
 import { headerButtonRow, headerKeys } from './headerButtons';
-import { textBlock } from './textStyle';
 
 const pdfSetting = closed(
   {
@@ -36,6 +36,7 @@ const sectionList = closed(
   {
     enabled: Type.Boolean(),
     showInlays: Type.Boolean(),
+    height: Type.Number(),
     frame: closed({ height: Type.Number(), backgroundColor: colorDef, padding: paddingMargin, margin: paddingMargin }, [
       'height',
       'backgroundColor',

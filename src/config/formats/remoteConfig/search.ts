@@ -29,6 +29,7 @@ const resultElement = closed(
     highlightedColor: colorDef,
     widthFactor: Type.Number(),
     margin: paddingMargin,
+    padding: paddingMargin,
     maxWidth: Type.Number(),
     space: Type.Number(),
     border,
@@ -51,6 +52,10 @@ const resultItem = closed(
     archiveButtonColorUnset: colorDef,
     archiveButtonIconColor: colorDef,
     elements: Type.Array(resultElement),
+    image: closed({ show: Type.Boolean() }),
+    deleteIcon: Type.Boolean(),
+    bookmarkIcon: Type.Boolean(),
+    readIcon: Type.Boolean(),
   },
   ['height', 'elements'],
 );
@@ -70,7 +75,9 @@ const searchResult = closed(
 );
 export type SearchResultConfig = Static<typeof searchResult>;
 
+const lineKeys = { lines: Type.Number(), fontSize: Type.Number() };
 const editionPage = open({
+  ...lineKeys,
   prefix: Type.String(),
   edition: Type.Boolean(),
   page: Type.Boolean(),
@@ -87,6 +94,9 @@ const ui = closed({
   archiveButtonColor: colorDef,
   archiveButtonIconColor: colorDef,
   editionPage,
+  title: open(lineKeys),
+  text: open(lineKeys),
+  publication: open(lineKeys),
   margin: paddingMargin,
   defaultIconName: Type.String(),
   defaultIconUrl: Type.Null(),

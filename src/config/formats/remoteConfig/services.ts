@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { closed, oneOf } from '../schema';
-import { alignItems, border, colorDef, justifyContent } from '../shared';
-import { textBlockKeys } from './textStyle';
+import { alignItems, alignSelf, border, colorDef, justifyContent } from '../shared';
+import { textBlockKeys } from '../textBlock';
 
 const snowplow = closed(
   {
@@ -63,7 +63,7 @@ export const versioncheck = closed({ enabled: Type.Boolean(), androidStore: Type
 const consentText = closed({ ...textBlockKeys, text: Type.String() }, ['text']);
 const consentNotice = closed({
   type: Type.String(),
-  frame: closed({ justifyContent, alignItems, backgroundColor: colorDef, border }),
+  frame: closed({ justifyContent, alignItems, alignSelf, backgroundColor: colorDef, border }),
   info: consentText,
   link: consentText,
   activate: consentText,

@@ -1,7 +1,7 @@
 import { Type } from '@sinclair/typebox';
 import { closed, open } from '../schema';
 import { border, colorDef, fontStyle, paddingMargin, textDecorationLine } from '../shared';
-import { emptyList, namedIcon, sizeAndColor } from './textStyle';
+import { emptyList, namedIcon, sizeAndColor } from '../textBlock';
 
 export const bookmark = closed(
   {

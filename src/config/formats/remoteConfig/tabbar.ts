@@ -58,6 +58,7 @@ const tabKeys = {
     'notificationError',
   ),
   breaks: Type.Array(open({ size, margin: paddingMargin, text: Type.String() })),
+  forced: Type.Boolean(),
   allowSmartphone: Type.Boolean(),
   allowTablet: Type.Boolean(),
   colors: open({ foreground: colorDef, background: colorDef }),

@@ -1,6 +1,6 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { closed } from '../schema';
-import { colorDef, paddingMargin, textStyleKeys } from '../shared';
+import { closed } from './schema';
+import { colorDef, paddingMargin, textStyleKeys } from './shared';
 
 /** A text element with its own background and insets. */
 export const textBlockKeys = {
