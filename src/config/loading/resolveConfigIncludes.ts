@@ -33,8 +33,9 @@ export const resolveConfigIncludes =
       await nextTurn();
       const resolved = await replaceIncludesInTurns(original.content ?? data, entries);
       await nextTurn();
-      if (signal?.aborted || (deepEqual(entries, includeList) && deepEqual(resolved, data))) return;
-      dispatch(setConfig(resolved, entries));
+      const isSame = deepEqual(resolved, data);
+      if (signal?.aborted || (isSame && deepEqual(entries, includeList))) return;
+      dispatch(setConfig(isSame ? data : resolved, entries));
     } catch (error) {
       log.error(error);
     }

@@ -8,6 +8,8 @@ const defaults: XmlOptions = {
   attributesGroupName: 'attribute',
   attributeNamePrefix: '',
   parseTagValue: false,
+  // Character references by number belong to XML itself.
+  htmlEntities: true,
 };
 
 /** An element that occurs more than once becomes a list. Options replace the defaults as a whole. */
