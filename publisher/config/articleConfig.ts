@@ -1,0 +1,130 @@
+import { color, label, serif } from './look';
+import { headerButtons } from './screens';
+
+const icon = (name: string, iconName: string, accessible: string) => ({
+  name,
+  iconName,
+  accessible,
+  iconSize: 24,
+  iconColor: color('accent'),
+});
+
+const elements = (image: number) => [
+  { name: 'default', textAlign: 'left', alignSelf: 'stretch' },
+  { name: 'image', relHeight: image, margin: { bottom: 8 } },
+  { name: 'subtitle', fontSizeFactor: 0.78, lineHeightFactor: 1.35, color: color('muted'), margin: { bottom: 18 } },
+  {
+    name: 'kicker',
+    fontFamily: label.font,
+    fontSizeFactor: 0.82,
+    color: color('accent'),
+    textTransform: 'uppercase',
+    letterSpacing: 0.6,
+    margin: { bottom: 6 },
+  },
+  {
+    name: 'title',
+    fontFamily: serif.font,
+    fontSizeFactor: 1.9,
+    lineHeightFactor: 1.16,
+    fontWeight: 'bold',
+    color: color('ink'),
+    margin: { bottom: 10 },
+  },
+  {
+    name: 'teaser',
+    fontSizeFactor: 1.08,
+    lineHeightFactor: 1.45,
+    fontWeight: '600',
+    color: color('ink'),
+    margin: { bottom: 12 },
+  },
+  { name: 'author', fontSizeFactor: 0.85, color: color('muted'), margin: { bottom: 4 } },
+  { name: 'pubday', fontSizeFactor: 0.85, color: color('muted'), margin: { bottom: 16 } },
+  { name: 'story', fontFamily: serif.font, fontSizeFactor: 1.05, lineHeightFactor: 1.58, color: color('ink') },
+];
+
+const neighbour = (title: string, icon: string, textAlign: string) => ({
+  padding: 8,
+  text: { title, color: color('accent'), textAlign, fontSizeFactor: 0.9, fontFamily: serif.font, padding: 6 },
+  icon: { name: icon, color: color('accent'), size: 16 },
+});
+
+const layout = (orientation: string, size: string[], maxWidth: number, image: number) => ({
+  description: `${orientation}, ${size.join(', ')}`,
+  orientation,
+  size,
+  maxWidth,
+  mainFrame: { backgroundColor: color('page') },
+  general: {
+    backgroundColor: color('page'),
+    margin: 0,
+    padding: { horizontal: 20, top: 16, bottom: 72 },
+    tags: [{ name: 'p', margin: { bottom: 14 } }],
+  },
+  elements: elements(image),
+  customStyles: [],
+  nextPrev: {
+    padding: 0,
+    prevView: neighbour('Voriger Artikel', 'chevron-left', 'left'),
+    nextView: neighbour('Nächster Artikel', 'chevron-right', 'right'),
+    separator: { height: 24, borderRightColor: color('line'), borderRightWidth: 1 },
+  },
+});
+
+/** How an article is built and set. The maps name the fields of all three backends. */
+export const articleConfig = {
+  elementSettings: [
+    { name: 'image' },
+    { name: 'subtitle', map: ['Unterschrift', 'caption'] },
+    { name: 'kicker', map: ['overline', 'headline'] },
+    { name: 'title', map: 'title' },
+    { name: 'teaser', map: ['teaser', 'subline'] },
+    { name: 'author', map: ['Author', 'author'] },
+    { name: 'pubday' },
+    { name: 'story', map: 'body' },
+    { name: 'space', height: 24 },
+    { name: 'nextPrev' },
+  ],
+  breakpoints: {
+    phone: { width: 0, height: 0, valueOrientation: 'portrait' },
+    tablet: { width: 480, height: 0, valueOrientation: 'portrait' },
+  },
+  layouts: [
+    layout('portrait', ['phone'], 640, 0.45),
+    layout('landscape', ['phone'], 640, 0.7),
+    layout('portrait', ['tablet'], 720, 0.45),
+    layout('landscape', ['tablet'], 720, 0.6),
+  ],
+  fontFamily: { android: 'sans-serif', ios: 'System', web: 'sans-serif' },
+  baseFontSize: { smartphone: 17, tablet: 18, web: 17, stepsModify: 10 },
+  dateFormat: 'dddd, D. MMMM YYYY',
+  dateTimeFormat: 'D. MMMM YYYY, HH:mm [Uhr]',
+  linkify: true,
+  textSelectable: true,
+  maxPreloadedNeighbors: 4,
+  headerButtons: { ...headerButtons, title: 'section', headerHideOnScroll: true, color: color('accent') },
+  navIcons: [
+    icon('speech', 'volume-up', 'Vorlesen'),
+    icon('settings', 'text-height', 'Schriftgröße'),
+    { ...icon('bookmark', 'bookmark', 'Merken'), iconNameActive: 'bookmark-filled', iconColorActive: color('warm') },
+    icon('gallery', 'images', 'Bilder'),
+    icon('share', 'share', 'Teilen'),
+  ],
+  badge: { backgroundColor: color('warm'), text: { fontSize: 11, color: '#ffffff' } },
+  readProgress: { enabled: true, height: 3, backgroundColor: color('warm') },
+  share: {
+    enabled: true,
+    url: 'https://morgenglocke.example',
+    paddingPage: 32,
+    typeSettings: [
+      {
+        type: 'default',
+        enabled: true,
+        subject: '%SUBJECT%',
+        headerText: 'Das habe ich in der Morgenglocke gelesen:',
+        footerText: '',
+      },
+    ],
+  },
+};

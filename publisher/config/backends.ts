@@ -1,0 +1,53 @@
+import type { BackendKind } from '../http/types';
+
+const common = {
+  area: { from: 0, to: 10, additionalMonths: 1 },
+  preselectedPublication: 13,
+  archiveMinDate: '-3650',
+  maxPublications: 3650,
+  imageParameter: '',
+  autoLoading: true,
+  banner: {
+    buy: 'bilder/kaufen.png',
+    download: 'bilder/laden.png',
+    read: 'bilder/gelesen.png',
+    preview: 'bilder/vorschau.png',
+    opacity: 0.95,
+  },
+  removePublication: { backgroundColor: '%card%', icon: { name: 'trash', size: 20, color: '%alarm%' } },
+};
+
+/** Where the editions come from: the one block in which the three configurations differ. */
+export function epaper(kind: BackendKind, origin: string, publicKey: string) {
+  if (kind === 'hugo') {
+    const servername = `${origin}/hugo/`;
+    return { interface: kind, servername, editions: '', article: '', publicKey, ...common };
+  }
+  if (kind === 'fcms') {
+    const article = `${origin}/fcms/artikel/<uuid>`;
+    return { interface: kind, servername: `${origin}/fcms`, editions: '', article, ...common };
+  }
+  return {
+    interface: kind,
+    servername: origin,
+    editions: '/epaper/ausgaben',
+    editionsTitle: '/epaper/ausgaben?titel=<title>',
+    article: '/epaper/artikel/<uuid>.xml?stylesheet=Folvex2Html&channel=<channel>',
+    image: '/epaper/bild/<uuid>.jpg',
+    ...common,
+  };
+}
+
+export const account = (origin: string, application: string) => ({
+  servername: `${origin}/konto`,
+  accessid: { android: application, ios: application },
+  login: '/login',
+  purchases: '/berechtigungen',
+  getNoAuth: '/gastzugang',
+  loginWithCode: '/code',
+  plakorticket: '/ticket',
+  devices: '/geraete',
+  getPapersAndEditions: '/papers',
+  interstitials: '/anzeigen/%EDITION%/%PAPER%/%PUBDAY%',
+  newsstandzip: '/zip/<paper>/<edition>/<pubday>/<type>.zip',
+});

@@ -1,0 +1,87 @@
+import type { SKRSContext2D } from '@napi-rs/canvas';
+import { paintImage } from '../../paper/draw/imagePainter';
+import { type Mark, rect } from '../../paper/draw/marks';
+import { paintPdf } from '../../paper/draw/pdfPainter';
+import { pictureMark } from '../../paper/draw/picture';
+import type { Paper } from '../../paper/types';
+import { type Shape, shapes } from '../icons/shapes';
+
+const accent = '#0f5c66';
+const missingPage = { width: 720, height: 1020 };
+
+function missingPageMarks(name: string): Mark[] {
+  const { width, height } = missingPage;
+  const line = (text: string, y: number, size: number, color: string): Mark => ({
+    kind: 'text',
+    text,
+    x: width / 2,
+    y,
+    font: size > 30 ? 'Times-Bold' : 'Helvetica',
+    size,
+    color,
+    align: 'center',
+  });
+  return [
+    { kind: 'path', d: rect(0, 0, width, height), fill: '#f6f3ec' },
+    line(name, 120, 46, '#1c1c1c'),
+    { kind: 'path', d: rect(60, 160, width - 120, 1.5), fill: accent },
+    line('Diese Seite fehlt gerade.', 480, 38, accent),
+    line('Sie wird geladen, sobald die Ausgabe das nächste Mal geöffnet wird.', 525, 17, '#5c5c5c'),
+  ];
+}
+
+/** A round mark in the top right corner of a cover. */
+async function badge(shape: Shape | undefined, color: string): Promise<Uint8Array> {
+  const { createCanvas, Path2D } = await import('@napi-rs/canvas');
+  const canvas = createCanvas(240, 240);
+  const context: SKRSContext2D = canvas.getContext('2d');
+  context.fillStyle = color;
+  context.beginPath();
+  context.arc(172, 68, 52, 0, 2 * Math.PI);
+  context.fill();
+  context.translate(138, 34);
+  context.scale(68 / 24, 68 / 24);
+  context.strokeStyle = '#ffffff';
+  context.lineWidth = 2;
+  context.lineCap = 'round';
+  context.lineJoin = 'round';
+  context.stroke(new Path2D(typeof shape === 'string' ? shape : ''));
+  return canvas.encode('png');
+}
+
+/** The masthead's name alone, black on nothing, cut to its letters. */
+async function logo(name: string): Promise<Uint8Array> {
+  // The painter brings the newspaper's typeface into the canvas.
+  await paintImage({ width: 1, height: 1, scale: 1, marks: [], format: 'png' });
+  const { createCanvas } = await import('@napi-rs/canvas');
+  const canvas = createCanvas(900, 180);
+  const context = canvas.getContext('2d');
+  context.font = '150px PaperTimesBold';
+  context.textAlign = 'center';
+  context.fillText(name, 450, 128, 890);
+  return canvas.encode('png');
+}
+
+const landscape = (picture: string, width: number, height: number) => {
+  const marks = [pictureMark(picture, { x: 0, y: 0, width, height })];
+  return paintImage({ width, height, scale: 1, marks, format: 'jpeg' });
+};
+
+/** Static files of the configuration, by name. */
+export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
+  'logo.png': ({ name }) => logo(name),
+  'kaufen.png': () => badge(shapes.lock, '#8a4b14'),
+  'laden.png': () => badge(shapes.download, accent),
+  'gelesen.png': () => badge(shapes.check, '#3f7a4d'),
+  'vorschau.png': () => badge(shapes.eye, '#6b5a96'),
+  'verweis.png': () => badge(shapes.link, accent),
+  'pageNotFound.png': ({ name }) =>
+    paintImage({ ...missingPage, scale: 0.5, marks: missingPageMarks(name), format: 'png' }),
+  'pageNotFound.pdf': ({ name }) =>
+    paintPdf({ ...missingPage, title: 'Fehlende Seite', author: name, marks: missingPageMarks(name) }),
+  'willkommen.jpg': () => landscape('hills-7-50', 900, 1600),
+  'willkommen-quer.jpg': () => landscape('hills-7-178', 1600, 900),
+  'angebot.jpg': () => landscape('hills-19-300', 1200, 400),
+  'wanderkarte.jpg': () => landscape('hills-23-150', 900, 600),
+  'hilfe.jpg': () => landscape('hills-31-150', 900, 600),
+};

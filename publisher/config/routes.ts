@@ -1,0 +1,76 @@
+import { readFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { file, json, refused } from '../http/answers';
+import type { Answer, PublisherRequest, Routes } from '../http/types';
+import type { HugoTokens } from '../hugo/tokens';
+import type { Newsroom } from '../newsroom';
+import type { PressFiles } from '../pressFiles';
+import { articleConfig } from './articleConfig';
+import { archive, editionChoice } from './grids/archive';
+import { settingsPage } from './grids/settings';
+import { help, offer, pageOverview } from './grids/smallScreens';
+import { today } from './grids/today';
+import { drawIcon } from './icons/drawIcon';
+import { shapes } from './icons/shapes';
+import { looks } from './includes';
+import { english, german } from './languages';
+import { mainConfig } from './mainConfig';
+import { messages } from './messages';
+import { pictures } from './pictures/pictures';
+
+const documents: Record<string, object> = {
+  'messages.json': messages,
+  'artikel.json': articleConfig,
+  'bausteine.json': looks,
+  'sprachen/de.json': german,
+  'sprachen/en.json': english,
+  'grids/heute.json': today,
+  'grids/ausgaben.json': archive,
+  'grids/ausgabenwahl.json': editionChoice,
+  'grids/einstellungen.json': settingsPage,
+  'grids/hilfe.json': help,
+  'grids/seiten.json': pageOverview,
+  'grids/angebot.json': offer,
+};
+
+type Parts = { newsroom: Newsroom; files: PressFiles; tokens: HugoTokens; edited: Date };
+
+/** The configuration and all that it names. `edited` is when its sources last changed. */
+export function configRoutes({ newsroom, files, tokens, edited }: Parts): Routes {
+  const started = new Date();
+
+  async function main({ kind, url }: PublisherRequest): Promise<Answer> {
+    // The Hugo server's key is new at every start, and with it the document.
+    const [publicKey, modified] = kind === 'hugo' ? [await tokens.publicKey(), started] : ['', edited];
+    return json(mainConfig({ kind, origin: url.origin, publicKey }), { modified });
+  }
+
+  const document =
+    (content: object) =>
+    ({ url }: PublisherRequest): Answer => {
+      const answer = json(content, { modified: edited });
+      return { ...answer, body: String(answer.body).replaceAll('%ORIGIN%', url.origin) };
+    };
+
+  return {
+    'GET /config/config.json': main,
+    ...Object.fromEntries(
+      Object.entries(documents).map(([path, content]) => [`GET /config/${path}`, document(content)]),
+    ),
+    'GET /config/icons/:icon.png': async ({ params: { icon = '' } }) => {
+      const shape = Object.hasOwn(shapes, icon) ? shapes[icon] : undefined;
+      if (!shape) return undefined;
+      return file(`${icon}.png`, await files.kept(`icons/${icon}.png`, () => drawIcon(shape)), edited);
+    },
+    'GET /config/bilder/:name': async ({ params: { name = '' } }) => {
+      const make = Object.hasOwn(pictures, name) ? pictures[name] : undefined;
+      return make && file(name, await files.kept(`static/${name}`, () => make(newsroom.paper)), edited);
+    },
+    'GET /config/schriften/kontor.ttf': async () => {
+      const folder = join(dirname(require.resolve('pdfjs-dist/package.json')), 'standard_fonts');
+      return file('kontor.ttf', await readFile(join(folder, 'LiberationSans-Bold.ttf')), edited);
+    },
+    // Apps ask for it to find out whether the internet can be reached.
+    'GET /cache-test-object.html': () => ({ ...refused(200, 'ok'), headers: { 'Cache-Control': 'no-store' } }),
+  };
+}
