@@ -38,6 +38,11 @@ export class PressFiles {
     );
   }
 
+  /** What stays the same from day to day. */
+  kept(name: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
+    return this.cache.get(name, make);
+  }
+
   /** Anything else that belongs to an issue, e.g. its zips. */
   made(issue: PublishedIssue, name: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
     return this.cache.get(`${this.folder(issue)}/${issue.modified.getTime() / 1000}-${name}`, make);

@@ -28,9 +28,10 @@ export function createWebBuild(root: string) {
       return undefined;
     }
     if (path.includes('\0')) return undefined;
-    const isNavigation = headers['sec-fetch-mode'] === 'navigate' || headers.accept?.includes('text/html');
     const found = path === '/' ? undefined : await read(path);
-    if (found || !(isNavigation || path === '/')) return found;
+    const isPage = headers['sec-fetch-mode'] === 'navigate' || headers.accept?.includes('text/html');
+    const isScreen = path === '/' || (isPage && !/\.\w+$/.test(path));
+    if (found || !isScreen) return found;
     const start = await read('/index.html');
     return start ?? { ...refused(503, 'The app is not built yet. Run "npm start".'), type: typeOf('.txt') };
   };

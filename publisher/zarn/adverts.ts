@@ -43,8 +43,13 @@ export const adverts: Advert[] = [
 ];
 
 function marks({ lines, offer, picture }: Advert, width: number, height: number): Mark[] {
-  const size = Math.min(width / 8.5, height / 7.5);
-  const band = size * 1.9;
+  const isWide = width > height;
+  const size = isWide ? width / 16 : width / 8.5;
+  const band = size * 1.7;
+  const free = height - band;
+  const scene = isWide
+    ? { x: width * 0.5, y: 0, width: width * 0.5, height: free }
+    : { x: 0, y: free * 0.42, width, height: free * 0.58 };
   const text = lines.map(
     (line, index): Mark => ({
       kind: 'text',
@@ -58,7 +63,7 @@ function marks({ lines, offer, picture }: Advert, width: number, height: number)
   );
   return [
     { kind: 'path', d: rect(0, 0, width, height), fill: { from: '#f6e7c8', to: '#f2c9a1', y1: 0, y2: height } },
-    pictureMark(picture, { x: 0, y: height * 0.52, width, height: height * 0.48 }),
+    pictureMark(picture, scene),
     ...text,
     { kind: 'path', d: rect(0, height - band, width, band), fill: '#15323c' },
     {

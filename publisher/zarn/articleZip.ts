@@ -1,4 +1,4 @@
-import type { Zippable } from 'fflate';
+import type { Zippable, ZippableFile } from 'fflate';
 import { packed } from '../http/zip';
 import type { PublishedIssue } from '../newsroom';
 import type { PressFiles } from '../pressFiles';
@@ -7,16 +7,17 @@ import { articleXml, pictureAddress } from './article';
 /** All articles of an issue with their pictures. Pictures keep the last part of their address as name. */
 export function articleZip(files: PressFiles, issue: PublishedIssue): Promise<Uint8Array> {
   return files.made(issue, 'article.zip', async () => {
-    const content: Zippable = {};
     const text = new TextEncoder();
-    for (const found of issue.articles) {
+    const articles = issue.articles.map((found) => {
       const xml = `<?xml version="1.0" encoding="UTF-8"?>\n${articleXml(issue, found)}`;
-      content[`article/${found.id}.xml`] = text.encode(xml);
-      for (const { id } of found.article.pictures) {
-        const name = pictureAddress(id).split('/').at(-1) ?? id;
-        content[`image/${name}`] = [await files.picture(id), { level: 0 }];
-      }
-    }
+      return [`article/${found.id}.xml`, text.encode(xml)] as const;
+    });
+    const ids = new Set(issue.articles.flatMap(({ article }) => article.pictures.map(({ id }) => id)));
+    const pictures = [...ids].map(async (id): Promise<[string, ZippableFile]> => {
+      const name = pictureAddress(id).split('/').at(-1);
+      return [`image/${name}`, [await files.picture(id), { level: 0 }]];
+    });
+    const content: Zippable = Object.fromEntries([...articles, ...(await Promise.all(pictures))]);
     return packed(content);
   });
 }

@@ -29,7 +29,7 @@ export function interstitials(issue: PublishedIssue, origin: string) {
       lastModified: issue.modified.toISOString(),
       motivList: types.map((type) => {
         const fileName = type === 'pdf' ? 'pdf.pdf' : `${type}.jpg`;
-        return { type, fileName, url: `${origin}/konto/anzeigen/${issue.id}/${advert.number}/${fileName}` };
+        return { type, fileName, url: `${origin}/konto/motive/${issue.id}/${advert.number}/${fileName}` };
       }),
     },
   ];

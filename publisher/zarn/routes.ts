@@ -46,7 +46,7 @@ export function zarnRoutes({ newsroom, files, accounts }: Backend): Routes {
       const issue = known && paper === identity.paper ? newsroom.issue(known, day) : undefined;
       return json(issue ? interstitials(issue, url.origin) : []);
     },
-    'GET /konto/anzeigen/:issue/:advert/:type.:format': async ({ params }) => {
+    'GET /konto/motive/:issue/:advert/:type.:format': async ({ params }) => {
       const issue = newsroom.issueOf(params.issue ?? '');
       const { advert = '', type = '', format = '' } = params;
       const bytes = issue && (await motif(files, issue, advert, type, format));

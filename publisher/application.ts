@@ -1,0 +1,91 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
+import { Accounts } from './accounts/accounts';
+import { accountRoutes } from './accounts/routes';
+import { signOnRoutes } from './accounts/signOn';
+import { webPages } from './accounts/webPages';
+import { createClock } from './clock';
+import { configRoutes } from './config/routes';
+import { ChangedDocuments } from './desk/changedDocuments';
+import { Faults } from './desk/faults';
+import { Journal } from './desk/journal';
+import { deskRoutes } from './desk/routes';
+import { PushSubscriptions } from './fcms/pushSubscriptions';
+import { fcmsRoutes } from './fcms/routes';
+import { refused } from './http/answers';
+import { allowOtherOrigins } from './http/cors';
+import { FileCache } from './http/fileCache';
+import { reply } from './http/reply';
+import { readRequest } from './http/request';
+import { createRouter } from './http/router';
+import type { BackendKind } from './http/types';
+import { createWebBuild } from './http/webBuild';
+import { hugoRoutes } from './hugo/routes';
+import { type HugoAccount, HugoTokens } from './hugo/tokens';
+import { Newsroom } from './newsroom';
+import { createPaper } from './paper/paper';
+import { PressFiles } from './pressFiles';
+import { zarnRoutes } from './zarn/routes';
+
+type Options = {
+  today?: string;
+  webRoot: string;
+  cacheDir: string;
+  hugoAccount: HugoAccount;
+  /** When the newspaper's own sources last changed. */
+  edited: Date;
+};
+
+/** One newspaper behind three ports. Returns what answers a request to the port of a backend kind. */
+export function createApplication({ today, webRoot, cacheDir, hugoAccount, edited }: Options) {
+  const newsroom = new Newsroom(createPaper(), createClock(today));
+  const files = new PressFiles(newsroom, new FileCache(cacheDir));
+  const accounts = new Accounts();
+  const hugoTokens = new HugoTokens(hugoAccount);
+  const journal = new Journal();
+  const faults = new Faults();
+  const documents = new ChangedDocuments();
+  const push = new PushSubscriptions((id) => newsroom.edition(id) !== undefined);
+  const backend = { newsroom, files, accounts };
+  const common = {
+    ...accountRoutes(accounts, newsroom),
+    ...signOnRoutes(accounts),
+    ...webPages(newsroom),
+    ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
+  };
+  const routers = {
+    zarn: createRouter(common, zarnRoutes(backend)),
+    hugo: createRouter(common, hugoRoutes(backend, hugoTokens)),
+    fcms: createRouter(common, fcmsRoutes(backend, push)),
+  };
+  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push }));
+  const webBuild = createWebBuild(webRoot);
+
+  async function answer(kind: BackendKind, message: IncomingMessage, response: ServerResponse): Promise<void> {
+    const request = readRequest(message, kind);
+    const { pathname } = request.url;
+    if (pathname.startsWith('/_desk/')) {
+      return reply(request, response, (await desk(request)) ?? refused(404, 'The desk has no such switch.'));
+    }
+    const entry = journal.add(request);
+    response.once('close', () => {
+      entry.status = response.statusCode;
+    });
+    if (allowOtherOrigins(request, response)) return;
+    const fault = faults.meet(request);
+    if (fault?.delay) await pause(fault.delay);
+    if (fault?.stall) return;
+    if (fault?.status) return reply(request, response, refused(fault.status, 'So ordered by the desk.'));
+    const found = (await routers[kind](request)) ?? (await webBuild(request));
+    const current = found ? documents.apply(pathname, found) : refused(404, 'Not found');
+    return reply(request, response, current, fault);
+  }
+
+  return (kind: BackendKind, message: IncomingMessage, response: ServerResponse): void => {
+    answer(kind, message, response).catch((error) => {
+      console.error(`${message.method} ${message.url}:`, error);
+      if (response.headersSent) response.destroy();
+      else response.writeHead(500, { 'Content-Type': 'text/plain' }).end('The server failed.');
+    });
+  };
+}

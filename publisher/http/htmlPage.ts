@@ -1,0 +1,25 @@
+import { escapeXml } from './escapeXml';
+
+const style = `
+  :root { color-scheme: light dark; --accent: light-dark(#0f5c66, #6cc3cf); --line: light-dark(#ddd6c6, #334146); }
+  body { font: 17px/1.55 system-ui, sans-serif; margin: 0; display: grid; min-height: 100vh; place-items: center;
+    background: light-dark(#f6f3ec, #11181b); }
+  main, form { width: min(34rem, calc(100vw - 3rem)); padding: 1.5rem 0; }
+  form { width: min(22rem, calc(100vw - 3rem)); display: grid; gap: 1rem; }
+  h1 { font: 700 1.8rem/1.2 Georgia, serif; margin: 0; }
+  h2 { font: 700 1.2rem/1.3 Georgia, serif; margin: 1.5rem 0 0; color: var(--accent); }
+  label { display: grid; gap: .25rem; font-size: .9rem; }
+  input, button { font: inherit; padding: .7rem .8rem; border-radius: .5rem; border: 1px solid var(--line); }
+  button { background: var(--accent); color: light-dark(#fff, #0c1517); border: 0; font-weight: 600; }
+  .problem { margin: 0; color: light-dark(#a3271c, #ff9d92); }`;
+
+/** A page of the newspaper's web site. */
+export const htmlPage = (title: string, content: string): string => `<!doctype html>
+<html lang="de">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeXml(title)}</title>
+<style>${style}
+</style>
+${content}
+</html>`;

@@ -1,0 +1,86 @@
+import { readdirSync, statSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { createApplication } from './application';
+import type { BackendKind } from './http/types';
+
+export type PublisherOptions = {
+  /** The maker's server listens here, the other backends on the next ports. 0 takes free ones. */
+  port: number;
+  host: string;
+  /** YYYY-MM-DD; without it the paper follows the real date. */
+  today?: string;
+  /** The built app. */
+  webRoot?: string;
+  /** Where drawn pages are kept. */
+  cacheDir?: string;
+  /** The account that the Hugo token must carry. Without it, the one of the build values. */
+  hugoAccount?: { user?: string; password?: string };
+};
+
+export type Publisher = { ports: Record<BackendKind, number>; stop(): Promise<void> };
+
+const kinds: BackendKind[] = ['zarn', 'hugo', 'fcms'];
+const root = resolve(__dirname, '..');
+
+/** Pages drawn by older code are no longer this paper's pages. */
+function lastEdited(): Date {
+  const names = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
+  return new Date(Math.max(...names.map((name) => statSync(join(__dirname, name)).mtimeMs)));
+}
+
+const listen = (server: Server, port: number, host: string) =>
+  new Promise<number>((done, failed) => {
+    server.once('error', failed);
+    server.listen(port, host, () => done((server.address() as AddressInfo).port));
+  });
+
+export async function startPublisher(options: PublisherOptions): Promise<Publisher> {
+  const { port, host, today, hugoAccount } = options;
+  const edited = lastEdited();
+  const application = createApplication({
+    edited,
+    today,
+    webRoot: options.webRoot ?? join(root, 'dist/web'),
+    cacheDir: join(options.cacheDir ?? join(root, '.cache/publisher'), edited.getTime().toString(36)),
+    hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
+  });
+  const servers = kinds.map((kind) => createServer((message, response) => application(kind, message, response)));
+  const stop = async () => {
+    for (const server of servers) server.closeAllConnections();
+    await Promise.all(servers.map((server) => new Promise((done) => server.close(done))));
+  };
+  try {
+    const [zarn = 0, hugo = 0, fcms = 0] = await Promise.all(
+      servers.map((server, index) => listen(server, port === 0 ? 0 : port + index, host)),
+    );
+    return { ports: { zarn, hugo, fcms }, stop };
+  } catch (error) {
+    await stop();
+    throw error;
+  }
+}
+
+async function run(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '8080' },
+      host: { type: 'string', default: '127.0.0.1' },
+      today: { type: 'string' },
+      cache: { type: 'string' },
+    },
+  });
+  const { port, host, today, cache } = values;
+  const { ports } = await startPublisher({ port: Number(port), host, today, cacheDir: cache });
+  console.log('The newspaper is open, with each kind of e-paper server:');
+  for (const kind of kinds) console.log(`${kind}  http://tidegram.localhost:${ports[kind]}`);
+}
+
+if (require.main === module) {
+  run().catch((error) => {
+    console.error(error instanceof Error ? error.message : error);
+    process.exitCode = 1;
+  });
+}
