@@ -1,8 +1,10 @@
 import type {
   ActionFromReducersMapObject,
   StateFromReducersMapObject,
+  Store,
   ThunkAction,
   ThunkDispatch,
+  UnknownAction,
 } from '@reduxjs/toolkit';
 import type { reducers } from './reducers';
 
@@ -11,8 +13,4 @@ export type AppAction = ActionFromReducersMapObject<typeof reducers>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>;
 
-export type AppStore = {
-  dispatch: AppDispatch;
-  getState(): RootState;
-  subscribe(listener: () => void): () => void;
-};
+export type AppStore = Store<RootState, UnknownAction> & { dispatch: AppDispatch };

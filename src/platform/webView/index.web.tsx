@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { fillUnlessSized } from '../fillUnlessSized';
 import { framedDocument, readFrameMessage } from './framedDocument';
@@ -9,11 +9,20 @@ const frameStyle: CSSProperties = { border: 0, width: '100%', height: '100%', di
 
 const always = 'allow-forms allow-popups allow-popups-to-escape-sandbox';
 
+/** "null" for an empty page, which would take over the app's origin; undefined for what is no address. */
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address, window.location.href).origin;
+  } catch {
+    return undefined;
+  }
+}
+
 /** A page must never get both scripts and the app's own origin: it could then undo its frame and read everything. */
 function sandbox(address: string | undefined, scripted: boolean): string {
   if (address === undefined) return scripted ? `${always} allow-scripts` : always;
-  const isOwn = new URL(address, window.location.href).origin === window.location.origin;
-  return isOwn || !scripted ? `${always} allow-same-origin` : `${always} allow-same-origin allow-scripts`;
+  const isOutside = !['null', window.location.origin].includes(originOf(address) ?? 'null');
+  return isOutside && scripted ? `${always} allow-same-origin allow-scripts` : `${always} allow-same-origin`;
 }
 
 const isWebAddress = (address: string) => /^https?:/i.test(address);
@@ -21,7 +30,7 @@ const isWebAddress = (address: string) => /^https?:/i.test(address);
 /** The address to load, or undefined for a document. What can't be parsed or may run scripts becomes an empty page. */
 function addressOf(source: WebViewSource): string | undefined {
   if ('html' in source) return undefined;
-  return isSafeWebAddress(source.uri) && URL.canParse(source.uri, window.location.href) ? source.uri : 'about:blank';
+  return isSafeWebAddress(source.uri) && originOf(source.uri) ? source.uri : 'about:blank';
 }
 
 export function WebView(props: WebViewProps) {
@@ -50,24 +59,29 @@ export function WebView(props: WebViewProps) {
     },
   }));
 
+  const follow = (link: string) => {
+    if (props.onShouldStartLoadWithRequest?.({ url: link, isTopFrame: true }) === false) return;
+    if (isWebAddress(link)) setFollowed({ from: source, uri: link });
+    else if (/^(mailto|tel|sms):/i.test(link)) void Linking.openURL(link);
+  };
+  const receive = useEffectEvent((event: MessageEvent) => {
+    if (!frame.current || event.source !== frame.current.contentWindow) return;
+    const message = readFrameMessage(event.data);
+    if (message?.frame === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
+    else if (message && address === undefined) follow(message.url);
+  });
   useEffect(() => {
-    const follow = (link: string) => {
-      if (props.onShouldStartLoadWithRequest?.({ url: link, isTopFrame: true }) === false) return;
-      if (isWebAddress(link)) setFollowed({ from: source, uri: link });
-      else if (isSafeWebAddress(link) || /^(mailto|tel|sms):/i.test(link)) void Linking.openURL(link);
-    };
-    const receive = (event: MessageEvent) => {
-      if (!frame.current || event.source !== frame.current.contentWindow) return;
-      const message = readFrameMessage(event.data);
-      if (message?.frame === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
-      else if (message && address === undefined) follow(message.url);
-    };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
-  });
+  }, []);
+
+  const loadKey = `${round} ${address}`;
+  const tellStart = useEffectEvent(() => props.onLoadStart?.({ nativeEvent: { url } }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each key is a load of its own
+  useEffect(() => tellStart(), [loadKey]);
 
   const onLoad = () => {
-    setIsLoaded(true);
+    if (props.startInLoadingState) setIsLoaded(true);
     props.onLoad?.({ nativeEvent: { url } });
     props.onLoadEnd?.({ nativeEvent: { url } });
     props.onNavigationStateChange?.({ url, title: '', loading: false, canGoBack: false, canGoForward: false });
@@ -76,7 +90,7 @@ export function WebView(props: WebViewProps) {
   return (
     <View style={[styles.view, fillUnlessSized(style)]} testID={testID}>
       <iframe
-        key={`${round} ${address}`}
+        key={loadKey}
         ref={frame}
         title={accessibilityLabel}
         sandbox={sandbox(address, scripted)}

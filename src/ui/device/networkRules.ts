@@ -1,0 +1,37 @@
+import { getEnvEpaperTestUrl, getEnvRemoteConfigUrl } from '@/foundation/buildValues';
+import type { NetworkStatus } from '@/foundation/records/network';
+import type { NetworkState } from '@/platform/network/types';
+import type { RootState } from '@/store/types';
+
+export const toNetworkStatus = (state: NetworkState): NetworkStatus => ({
+  isConnected: state.isConnected,
+  isInternetReachable: state.isInternetReachable,
+  type: state.type,
+  wifiConnect: state.isInternetReachable === true && state.type === 'wifi',
+  loadConfigUrl: getEnvRemoteConfigUrl(),
+});
+
+export const isSameStatus = (a: NetworkStatus, b: NetworkStatus) =>
+  a.isConnected === b.isConnected && a.isInternetReachable === b.isInternetReachable && a.type === b.type;
+
+export function reachabilityTarget({ settingsReducer }: Pick<RootState, 'settingsReducer'>) {
+  const { url, status } = settingsReducer.reachabilitySettings ?? {};
+  return url && status ? { url, status } : { url: getEnvEpaperTestUrl(), status: 200 };
+}
+
+type KeepInputs = Pick<RootState, 'settingsReducer' | 'session' | 'messages'>;
+
+function isOnboardingRunning({ settingsReducer, session, messages }: KeepInputs): boolean {
+  const done = settingsReducer.onboardingCounter;
+  if (done === undefined && !session.staticFilesLoaded) return true;
+  const onboarding = messages.messagesJSONConfig?.onboarding as { enabled?: unknown; counter?: unknown } | undefined;
+  return onboarding?.enabled === true && (done === undefined || (Number(onboarding.counter) || 0) >= done);
+}
+
+/** Why the network status outlives this change to the background, or nothing when it must be forgotten. */
+export function reasonToKeepStatus(state: KeepInputs): string | undefined {
+  if (state.session.notificationAction) return 'notification permission request - keeping netInfo to prevent reload';
+  if (state.session.firebaseAction) return 'Firebase token request - keeping netInfo to prevent reload';
+  if (isOnboardingRunning(state)) return 'onboarding - keeping netInfo to prevent onboarding abort';
+  return undefined;
+}

@@ -1,0 +1,128 @@
+import {
+  Children,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { fillUnlessSized } from '@/platform/fillUnlessSized';
+import { PageIndicator } from './PageIndicator';
+
+export type PagerHandle = { setPage(index: number): void };
+
+type Event<Values> = { nativeEvent: Values };
+
+type Props = {
+  ref?: Ref<PagerHandle>;
+  /** Each child is a page. Only those near the current one are mounted. */
+  children?: ReactNode;
+  initialPage?: number;
+  orientation?: 'horizontal' | 'vertical';
+  scrollEnabled?: boolean;
+  /** Whether the pages can be pulled beyond the first and the last. */
+  overdrag?: boolean;
+  overScrollMode?: 'auto' | 'always' | 'never';
+  showPageIndicator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  onPageSelected?: (event: Event<{ position: number }>) => void;
+  onPageScroll?: (event: Event<{ position: number; offset: number }>) => void;
+  onPageScrollStateChanged?: (event: Event<{ pageScrollState: 'idle' | 'dragging' | 'settling' }>) => void;
+};
+
+/** Browsers don't tell when a swipe has come to rest: it has when nothing moved for this long. */
+const REST = 80;
+
+/** Pages to swipe through. */
+export function ZarnViewPager(props: Props) {
+  const { ref, children, initialPage = 0, scrollEnabled = true, onPageSelected, onPageScroll } = props;
+  const isHorizontal = props.orientation !== 'vertical';
+  const pages = Children.toArray(children) as ReactElement[];
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const [position, setPosition] = useState(initialPage);
+  const list = useRef<FlatList<ReactElement>>(null);
+  const current = useRef(initialPage);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const length = size ? (isHorizontal ? size.width : size.height) : 0;
+
+  useImperativeHandle(ref, () => ({
+    setPage: (index) => list.current?.scrollToOffset({ offset: index * length, animated: true }),
+  }));
+
+  // The page stays when the window turns.
+  useLayoutEffect(() => {
+    list.current?.scrollToOffset({ offset: current.current * length, animated: false });
+  }, [length]);
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const tellState = (pageScrollState: 'idle' | 'dragging' | 'settling') =>
+    props.onPageScrollStateChanged?.({ nativeEvent: { pageScrollState } });
+
+  const select = (index: number) => {
+    tellState('idle');
+    if (index === current.current) return;
+    current.current = index;
+    setPosition(index);
+    onPageSelected?.({ nativeEvent: { position: index } });
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset } = nativeEvent;
+    const place = (isHorizontal ? contentOffset.x : contentOffset.y) / length;
+    const first = Math.floor(place);
+    onPageScroll?.({ nativeEvent: { position: first, offset: place - first } });
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => select(Math.min(Math.max(Math.round(place), 0), pages.length - 1)), REST);
+  };
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    if (width > 0 && height > 0) setSize({ width, height });
+  };
+
+  return (
+    <View style={[styles.view, fillUnlessSized(props.style)]} onLayout={onLayout} testID={props.testID}>
+      {size ? (
+        <FlatList
+          ref={list}
+          data={pages}
+          renderItem={({ item }) => <View style={size}>{item}</View>}
+          keyExtractor={(page, index) => String(page.key ?? index)}
+          getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+          initialScrollIndex={pages.length > 0 ? Math.min(initialPage, pages.length - 1) : undefined}
+          initialNumToRender={1}
+          windowSize={3}
+          horizontal={isHorizontal}
+          pagingEnabled
+          scrollEnabled={scrollEnabled}
+          bounces={props.overdrag === true}
+          overScrollMode={props.overScrollMode}
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onScrollBeginDrag={() => tellState('dragging')}
+          onScrollEndDrag={() => tellState('settling')}
+        />
+      ) : null}
+      {props.showPageIndicator && pages.length > 1 ? <PageIndicator count={pages.length} position={position} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { overflow: 'hidden' } });

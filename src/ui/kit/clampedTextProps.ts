@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+export type ClampedTextProps = {
+  /** Most lines shown; all when undefined. */
+  lines?: number;
+  style?: StyleProp<TextStyle>;
+  /** Called when the text has more lines than are shown. */
+  onCut: () => void;
+  children: ReactNode;
+};

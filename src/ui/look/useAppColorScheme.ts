@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useColorScheme } from 'react-native';
+import type { ColorScheme } from '@/config/look/colors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setColorScheme } from '@/store/slices/settingsReducer';
+
+/** The scheme of every colour: the reader's choice, else the device's. */
+export function useAppColorScheme(): NonNullable<ColorScheme> {
+  const setting = useAppSelector((state) => state.settingsReducer.colorScheme);
+  const reported = useColorScheme();
+  const dispatch = useAppDispatch();
+  const isMissing = !setting;
+
+  useEffect(() => {
+    if (isMissing) dispatch(setColorScheme('system'));
+  }, [isMissing, dispatch]);
+
+  if (setting && setting !== 'system') return setting;
+  return reported === 'dark' || reported === 'light' ? reported : 'no-preference';
+}
