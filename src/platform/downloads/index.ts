@@ -1,9 +1,10 @@
 import { File } from 'expo-file-system';
 import { replaceFile } from '../documents';
+import { inTurn } from './inTurn';
 import { transfer } from './transfer';
 import type { Download, DownloadResult } from './types';
 
-export const download: Download = async (url, to, options = {}) => {
+const downloadNow: Download = async (url, to, options = {}) => {
   const headers = options.noCache ? { 'Cache-Control': 'no-cache', ...options.headers } : options.headers;
   let result: DownloadResult = { status: 0, headers: {}, size: 0 };
   await replaceFile(to, async (uri) => {
@@ -19,3 +20,5 @@ export const download: Download = async (url, to, options = {}) => {
   });
   return result;
 };
+
+export const download: Download = (url, to, options) => inTurn(() => downloadNow(url, to, options), options?.signal);

@@ -1,0 +1,129 @@
+// Serves the documents folder under /documents/ and keeps the app itself for starts without a network.
+// Each build of the app fills in its version and the paths of its files.
+const VERSION = '__VERSION__';
+const FILES = [
+  /*__FILES__*/
+];
+
+const TYPES = {
+  html: 'text/html; charset=utf-8',
+  htm: 'text/html; charset=utf-8',
+  css: 'text/css; charset=utf-8',
+  txt: 'text/plain; charset=utf-8',
+  js: 'text/javascript',
+  mjs: 'text/javascript',
+  json: 'application/json',
+  xml: 'application/xml',
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+  gif: 'image/gif',
+  svg: 'image/svg+xml',
+  mp3: 'audio/mpeg',
+  m4a: 'audio/mp4',
+  wav: 'audio/wav',
+  mp4: 'video/mp4',
+  woff: 'font/woff',
+  woff2: 'font/woff2',
+  ttf: 'font/ttf',
+  otf: 'font/otf',
+};
+/** How long a start waits for a newer version of the app before it takes the kept one. */
+const PATIENCE = 2000;
+
+self.addEventListener('install', () => self.skipWaiting());
+self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));
+
+self.addEventListener('message', (event) => {
+  if (event.data === 'claim') event.waitUntil(self.clients.claim());
+  if (event.data === 'keep') event.waitUntil(keepApp());
+});
+
+self.addEventListener('fetch', (event) => {
+  const { request } = event;
+  const url = new URL(request.url);
+  if (url.origin !== self.location.origin || request.method !== 'GET') return;
+  if (url.pathname.startsWith('/documents/')) event.respondWith(answerFromDocuments(request, url));
+  else if (request.mode === 'navigate' && !FILES.includes(url.pathname)) event.respondWith(answerWithApp(request));
+  else if (FILES.includes(url.pathname)) event.respondWith(answerWithFile(request));
+});
+
+self.addEventListener('push', (event) => event.waitUntil(receivePush(event.data?.json() ?? {})));
+
+/** Stores what is missing of this version. The start page comes last: where it is, the version is complete. */
+async function keepApp() {
+  if (!FILES.length) return;
+  const cache = await caches.open(VERSION);
+  if (await cache.match('/')) return;
+  const kept = new Set((await cache.keys()).map((request) => new URL(request.url).pathname));
+  await cache.addAll(FILES.filter((file) => !kept.has(file)).map((file) => new Request(file, { cache: 'no-cache' })));
+  await cache.add(new Request('/', { cache: 'no-cache' }));
+  for (const name of await caches.keys()) if (name !== VERSION) await caches.delete(name);
+}
+
+async function keptStartPage() {
+  for (const name of [VERSION, ...(await caches.keys())]) {
+    const page = await caches.match('/', { cacheName: name });
+    if (page) return page;
+  }
+}
+
+async function answerWithApp(request) {
+  const kept = await keptStartPage();
+  const fresh = fetch(request);
+  if (!kept) return fresh;
+  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, kept));
+  return Promise.race([fresh.then((answer) => (answer.status < 500 ? answer : kept)).catch(() => kept), late]);
+}
+
+async function answerWithFile(request) {
+  const kept = (await caches.match(request, { cacheName: VERSION })) ?? (await caches.match(request));
+  return kept ?? fetch(request);
+}
+
+async function openDocument(path) {
+  const names = path.split('/').filter(Boolean).map(decodeURIComponent);
+  const name = names.pop();
+  let folder = await navigator.storage.getDirectory();
+  for (const part of names) folder = await folder.getDirectoryHandle(part);
+  return (await folder.getFileHandle(name)).getFile();
+}
+
+async function answerFromDocuments(request, url) {
+  let file;
+  try {
+    file = await openDocument(url.pathname);
+  } catch {
+    return new Response('Not found', { status: 404 });
+  }
+  const headers = {
+    'Content-Type': TYPES[file.name.split('.').pop().toLowerCase()] ?? 'application/octet-stream',
+    'Accept-Ranges': 'bytes',
+    'Cache-Control': 'no-store',
+  };
+  // Players and the PDF viewer ask for parts: "bytes=100-199", "bytes=100-", or "bytes=-100" for the last ones.
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.get('range') ?? '') ?? [];
+  if (!from && !to) return new Response(file, { headers: { ...headers, 'Content-Length': String(file.size) } });
+  const first = from ? Number(from) : Math.max(0, file.size - Number(to));
+  const last = from && to ? Math.min(Number(to), file.size - 1) : file.size - 1;
+  if (first > last) {
+    return new Response(null, { status: 416, headers: { 'Content-Range': `bytes */${file.size}` } });
+  }
+  return new Response(file.slice(first, last + 1), {
+    status: 206,
+    headers: {
+      ...headers,
+      'Content-Length': String(last - first + 1),
+      'Content-Range': `bytes ${first}-${last}/${file.size}`,
+    },
+  });
+}
+
+async function receivePush(data) {
+  for (const page of await self.clients.matchAll({ type: 'window' })) page.postMessage({ type: 'push', data });
+  if (Notification.permission === 'granted') {
+    await self.registration.showNotification(data.title, { body: data.body, data });
+  }
+}

@@ -1,0 +1,3 @@
+import type { ClaimActiveTab } from './types';
+
+export const claimActiveTab: ClaimActiveTab = async () => true;

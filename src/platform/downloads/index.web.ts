@@ -1,0 +1,20 @@
+import { clearPartialFiles } from '../documents/clearPartialFiles';
+import { privatePath } from '../documents/privatePath';
+import { runFileJob } from '../fileWorkers/runFileJob.web';
+import { inTurn } from './inTurn';
+import type { Download } from './types';
+
+export const download: Download = async (url, to, { headers, noCache, signal, onProgress } = {}) => {
+  await clearPartialFiles();
+  const job = {
+    kind: 'download' as const,
+    url: new URL(url, window.location.href).href,
+    to: privatePath(to),
+    headers,
+    noCache,
+    wantsProgress: onProgress !== undefined,
+  };
+  const result = await inTurn(() => runFileJob(job, signal, onProgress), signal);
+  if (!result) throw new Error(`No result: ${url}`);
+  return result;
+};

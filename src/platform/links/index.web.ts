@@ -1,0 +1,35 @@
+import type { Links } from './types';
+
+type Message = { link: string; id: string } | { taken: string };
+
+const PATIENCE = 1000;
+const openChannel = () => new BroadcastChannel('tidegram-links');
+
+export const links: Links = {
+  async initial() {
+    const { href, origin } = window.location;
+    return href === `${origin}/` ? null : href;
+  },
+  onLink(listener) {
+    const channel = openChannel();
+    channel.onmessage = ({ data }: MessageEvent<Message>) => {
+      if (!('link' in data)) return;
+      channel.postMessage({ taken: data.id } satisfies Message);
+      listener(data.link);
+    };
+    return () => channel.close();
+  },
+  async handOver(link) {
+    const channel = openChannel();
+    const id = crypto.randomUUID();
+    const isTaken = await new Promise<boolean>((resolve) => {
+      setTimeout(resolve, PATIENCE, false);
+      channel.onmessage = ({ data }: MessageEvent<Message>) => {
+        if ('taken' in data && data.taken === id) resolve(true);
+      };
+      channel.postMessage({ link, id } satisfies Message);
+    });
+    channel.close();
+    return isTaken;
+  },
+};

@@ -1,0 +1,37 @@
+import { throwIfAborted } from '../abort';
+import { clearPartialFiles } from '../documents/clearPartialFiles';
+import { openFile } from '../documents/privateFiles';
+import { privatePath } from '../documents/privatePath';
+import { runFileJob, WORKERS } from '../fileWorkers/runFileJob.web';
+import { planUnzip } from './planUnzip';
+import { readBlob } from './readBlob';
+import type { Unzip } from './types';
+import { readZipDirectory } from './zipDirectory';
+
+export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
+  throwIfAborted(signal);
+  await clearPartialFiles();
+  const zip = await openFile(privatePath(archive));
+  const { files, skipped } = planUnzip(await readZipDirectory(zip.size, readBlob(zip)), rename);
+  const target = privatePath(folder);
+  const jobs = files.map(({ entry, path }) => ({ entry, to: [...target, ...path.split('/')] }));
+
+  const failed = new AbortController();
+  const stop = () => failed.abort();
+  signal?.addEventListener('abort', stop);
+  // Each worker takes every fourth file. When one fails, the others needn't go on.
+  const parts = Array.from({ length: WORKERS }, (_, part) => jobs.filter((_file, i) => i % WORKERS === part));
+  const results = await Promise.allSettled(
+    parts.map((part) =>
+      runFileJob({ kind: 'unpack', archive: privatePath(archive), files: part }, failed.signal).catch((error) => {
+        stop();
+        throw error;
+      }),
+    ),
+  );
+  signal?.removeEventListener('abort', stop);
+  throwIfAborted(signal);
+  const errors = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
+  if (errors.length) throw errors.find((error) => error.name !== 'AbortError') ?? errors[0];
+  return { written: files.map(({ path }) => path), skipped };
+};
