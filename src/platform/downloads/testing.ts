@@ -3,22 +3,16 @@ import { replaceFile } from '../documents/testing';
 import { transfer } from './transfer';
 import type { Download, DownloadResult } from './types';
 
-export const createDownload =
-  (stallAfter?: number): Download =>
-  async (url, to, options) => {
-    let result: DownloadResult = { status: 0, headers: {}, size: 0 };
-    await replaceFile(to, async (path) => {
-      const file = await open(path, 'w');
-      try {
-        result = await transfer(url, { ...options, stallAfter }, async (piece) => {
-          await file.write(piece);
-        });
-      } finally {
-        await file.close();
-      }
-      return result.status === 200;
-    });
-    return result;
-  };
-
-export const download = createDownload();
+export const download: Download = async (url, to, options = {}) => {
+  let result: DownloadResult = { status: 0, headers: {}, size: 0 };
+  await replaceFile(to, async (path) => {
+    const file = await open(path, 'w');
+    try {
+      result = await transfer(url, options, async (piece) => void (await file.write(piece)));
+    } finally {
+      await file.close();
+    }
+    return result.status === 200;
+  });
+  return result;
+};

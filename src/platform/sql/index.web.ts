@@ -1,16 +1,13 @@
 import { openExpoDatabase } from './openExpoDatabase';
 import type { OpenSqlDatabase, SqlDatabase } from './types';
 
-const PATIENCE = 2000;
-
 /** Another tab of the app that has just been left may hold the files a moment longer. */
 async function openPatiently(name: string): Promise<SqlDatabase> {
-  const end = Date.now() + PATIENCE;
-  for (;;) {
+  for (let attempts = 20; ; attempts--) {
     try {
       return await openExpoDatabase(name);
     } catch (error) {
-      if (Date.now() > end) throw error;
+      if (!attempts) throw error;
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
   }
