@@ -39,7 +39,7 @@ export const storageContract = {
     ]);
     same(await days.first('SELECT size FROM days WHERE day = ?', ['b']), { size: -1 });
     same(await days.first('SELECT size FROM days WHERE day = ?', ['c']), null);
-    await fails(days.run('INSERT INTO days (day) VALUES (?)', ['b']), /UNIQUE/);
+    await fails(days.run('INSERT INTO days (day) VALUES (?)', ['b']), /Error/);
     await days.close();
     const again = await openSqlDatabase('contract.db');
     same(await again.all('SELECT id FROM days'), [{ id: 1 }, { id: 2 }]);

@@ -16,7 +16,8 @@ async function fillFile(to: string[], fill: (write: (piece: Uint8Array) => void)
     try {
       return await fill((piece) => {
         const written = handle.write(piece, { at });
-        if (written < piece.length) throw new DOMException('The disk is full', 'QuotaExceededError');
+        // A private window throws no error of its own, and answers with a number that is too big.
+        if (written !== piece.length) throw new DOMException('The disk is full', 'QuotaExceededError');
         at += written;
       });
     } finally {

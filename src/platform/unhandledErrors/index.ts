@@ -1,0 +1,21 @@
+import { createListeners } from '../listeners';
+import type { UnhandledErrors } from './types';
+
+const errors = createListeners<unknown>();
+let isInstalled = false;
+
+function install(): void {
+  isInstalled = true;
+  const before = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    errors.tell(error);
+    if (__DEV__) before(error, isFatal);
+  });
+}
+
+export const unhandledErrors: UnhandledErrors = {
+  onError(listener) {
+    if (!isInstalled) install();
+    return errors.add(listener);
+  },
+};
