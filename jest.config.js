@@ -18,6 +18,10 @@ const android = {
   displayName: 'android',
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
+  // The store's libraries offer React Native their ES modules.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|react-redux|@reduxjs|immer|reselect|redux))',
+  ],
 };
 
 // Generated projects in dist/ carry package files of their own.

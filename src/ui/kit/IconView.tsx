@@ -19,7 +19,14 @@ export const IconView = memo(function IconView({ filename, size = 20, color, sty
   }, [filename]);
 
   const icon = file ? (
-    <Image source={documents.toUrl(file)} tintColor={color} contentFit="contain" style={square} alt="" />
+    <Image
+      source={documents.toUrl(file)}
+      tintColor={color}
+      contentFit="contain"
+      cachePolicy="memory"
+      style={square}
+      alt=""
+    />
   ) : (
     <View style={[square, { backgroundColor: 'orange' }]} />
   );
