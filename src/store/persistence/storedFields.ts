@@ -21,7 +21,7 @@ export const ownRecords: readonly { slice: Slice; leftOut: ReadonlySet<string> }
     'code',
   ]),
   own('tracking', []),
-  own('paperData', ['loadingError']),
+  own('paperData', ['loadingError', 'isOutdated']),
   own('readingData', ['data']),
   own('editionlist', []),
   own('contentData', []),

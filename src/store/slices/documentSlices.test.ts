@@ -7,7 +7,15 @@ import { resetSessionData, setConfig } from '../sharedActions';
 import { config, setLoadConfigData } from './config';
 import { setLanguage } from './language';
 import { paperConfig, setPaperConfig } from './paperConfig';
-import { addCalendarData, paperData, resetCalendarData, setIsLatestPubday } from './paperData';
+import {
+  addCalendarData,
+  calendarToExtend,
+  paperData,
+  renewCalendarData,
+  resetCalendarData,
+  setCalendarData,
+  setIsLatestPubday,
+} from './paperData';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -94,5 +102,15 @@ describe('issue days', () => {
     const older = paperData(start, setIsLatestPubday(false));
     expect(paperData(older, resetSessionData())).toEqual(start);
     expect(paperData(older, resetCalendarData())).toEqual({ editions: {}, latestPubday: true });
+  });
+
+  it('of an earlier run stay until there are new ones', () => {
+    const old = paperData(start, renewCalendarData());
+    const afterFailure = paperData(old, setCalendarData(calendarToExtend(old)));
+    expect(afterFailure.editions).toBe(start.editions);
+    const fresh = { publDates: ['2026-01-05'], publicationList: [day('2026-01-05', issue('a'))] };
+    const renewed = paperData(afterFailure, setCalendarData(fresh));
+    expect(renewed.editions).toEqual(fresh);
+    expect(calendarToExtend(renewed)).toEqual(fresh);
   });
 });

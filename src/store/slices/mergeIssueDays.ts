@@ -3,34 +3,37 @@ import type { CalendarData, EditionInfo, PubdayEntry } from '@/foundation/record
 
 /**
  * Adds issue days to the calendar. An edition replaces the one with its id on the same day, and days without a change
- * stay the same objects: the list may hold many years.
+ * stay the same objects. The list may hold many years: it is walked through once, however many days come.
  */
 export function mergeIssueDays(calendar: CalendarData, added: readonly PubdayEntry[]): CalendarData {
   const { publDates = [], publicationList = [] } = calendar;
-  const merged = new Map<string, PubdayEntry>();
-  const known = new Map(publicationList.map((day) => [day.pubday, day]));
+  const additions = new Map<string, EditionInfo[]>();
   for (const { pubday, edition } of added) {
-    const day = merged.get(pubday) ?? known.get(pubday);
-    const editions = mergeEditions(day?.edition ?? [], edition ?? []);
-    if (editions.length > 0 && editions !== day?.edition) merged.set(pubday, { ...day, pubday, edition: editions });
+    if (edition?.length) additions.set(pubday, mergeEditions(additions.get(pubday) ?? [], edition));
   }
-  if (merged.size === 0 && calendar.publicationList && isNewestFirst(publDates)) return calendar;
 
-  const newDays = [...merged.values()].filter(({ pubday }) => !known.has(pubday));
-  const days = [...publicationList.map((day) => merged.get(day.pubday) ?? day), ...newDays].sort((a, b) =>
-    newestFirst(a.pubday, b.pubday),
-  );
-  const hasSameDates = newDays.length === 0 && isNewestFirst(publDates);
-  return { publDates: hasSameDates ? publDates : days.map(({ pubday }) => pubday), publicationList: days };
+  let changed = !calendar.publicationList;
+  const days = publicationList.map((day) => {
+    const editions = additions.get(day.pubday);
+    if (!editions) return day;
+    additions.delete(day.pubday);
+    const edition = mergeEditions(day.edition ?? [], editions);
+    if (edition === day.edition) return day;
+    changed = true;
+    return { ...day, edition };
+  });
+  if (additions.size === 0) return changed ? { publDates, publicationList: days } : calendar;
+
+  for (const [pubday, edition] of additions) days.push({ pubday, edition });
+  return {
+    publDates: [...new Set([...publDates, ...additions.keys()])].sort(newestFirst),
+    publicationList: days.sort((a, b) => newestFirst(a.pubday, b.pubday)),
+  };
 }
 
 const newestFirst = (a: string, b: string): number => (a < b ? 1 : a > b ? -1 : 0);
 
-const isNewestFirst = (days: readonly string[]): boolean =>
-  days.every((day, index) => index === 0 || newestFirst(days[index - 1] ?? day, day) <= 0);
-
-/** The editions of a day with the added ones, which replace those with their ids; the same list without a change. */
-export function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
+function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
   let result = current;
   for (const edition of added) {
     const index = result.findIndex(({ id }) => id === edition.id);

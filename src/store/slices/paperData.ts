@@ -13,6 +13,8 @@ export type PaperDataState = {
   loadingError?: string;
   /** The day on show is the newest day of the main edition. */
   latestPubday?: boolean;
+  /** The issue list is that of an earlier run; the next loaded one takes its place. */
+  isOutdated?: boolean;
 };
 
 const defaults: PaperDataState = { editions: {}, latestPubday: true };
@@ -26,6 +28,12 @@ export const setCalendarData = (value: CalendarData) => ({ type: 'SET_CALENDAR_D
 export const addCalendarData = (value: { pubday: string; edition: EditionInfo } | { publicationList: PubdayEntry[] }) =>
   ({ type: 'ADD_CALENDAR_DATA', value }) as const;
 export const resetCalendarData = () => ({ type: 'RESET_CALENDAR_DATA' }) as const;
+/** Has the issue list built anew, but keeps the stored one until there is another: its issues can still be read. */
+export const renewCalendarData = () => ({ type: 'RENEW_CALENDAR_DATA' }) as const;
+
+/** The issue days that loaded ones are added to. */
+export const calendarToExtend = ({ editions, isOutdated }: PaperDataState): CalendarData =>
+  isOutdated ? defaults.editions : editions;
 
 const fields = {
   SET_PAPER_DATA_LOADING_ERROR: 'loadingError',
@@ -35,7 +43,7 @@ const fields = {
 
 export type PaperDataAction =
   | FieldAction<PaperDataState, typeof fields>
-  | ReturnType<typeof addCalendarData | typeof resetCalendarData>
+  | ReturnType<typeof addCalendarData | typeof resetCalendarData | typeof renewCalendarData>
   | SharedAction;
 
 export function paperData(state = defaults, action: PaperDataAction): PaperDataState {
@@ -44,6 +52,13 @@ export function paperData(state = defaults, action: PaperDataAction): PaperDataS
       const editions = 'edition' in action.value ? addEdition(state, action.value) : addDays(state, action.value);
       return editions === state.editions ? state : { ...state, editions };
     }
+    case 'SET_CALENDAR_DATA':
+      if (!state.isOutdated) return reduceField(state, fields, action);
+      return action.value?.publicationList?.length
+        ? { ...state, editions: action.value, isOutdated: undefined }
+        : state;
+    case 'RENEW_CALENDAR_DATA':
+      return { ...state, isOutdated: true };
     case 'RESET_CALENDAR_DATA':
       log.console('RESET_CALENDAR_DATA');
       return keepEqual(state, defaults);
