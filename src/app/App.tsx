@@ -1,14 +1,32 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import type { AppStore } from '@/store/types';
+import { AppContainer } from './AppContainer';
+import { AppNavigation } from './AppNavigation';
+import { ErrorBoundary } from './errors/ErrorBoundary';
+import { OtherTabScreen } from './OtherTabScreen';
+import { startApp } from './start/startApp';
+
+// The work begins before anything is drawn.
+const firstStart = startApp({ takeOver: false });
 
 export function App() {
+  const [start, setStart] = useState(firstStart);
+  const [store, setStore] = useState<AppStore | 'elsewhere'>();
+
+  useEffect(() => {
+    void start.then((started) => setStore(started ?? 'elsewhere'));
+  }, [start]);
+
+  if (!store) return null;
+  if (store === 'elsewhere') return <OtherTabScreen onTakeOver={() => setStart(startApp({ takeOver: true }))} />;
   return (
-    <View style={styles.screen}>
-      <Text style={styles.name}>Tidegram</Text>
-    </View>
+    <Provider store={store}>
+      <ErrorBoundary>
+        <AppNavigation>
+          <AppContainer />
+        </AppNavigation>
+      </ErrorBoundary>
+    </Provider>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: 28, fontWeight: '600' },
-});

@@ -1,4 +1,4 @@
-import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NavigationProp, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { ListMessage } from '@/config/formats/messages';
 import type { StartupRequest } from '@/config/formats/messages/startupRequest';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
@@ -124,7 +124,9 @@ export type RootStackParams = {
   WeatherScreen: { config: JsonRecord; weatherData?: unknown };
   WebViewScreen: WebViewParams;
 
-  LoginScreen: (SettingsRowParams & { zarnlogin?: boolean; goto?: GotoRoute } & Partial<TabParams>) | undefined;
+  LoginScreen:
+    | (SettingsRowParams & { zarnlogin?: boolean; goto?: GotoRoute; redirectUrl?: string } & Partial<TabParams>)
+    | undefined;
   UsedDevicesScreen: SettingsRowParams | undefined;
   AuthorizationsScreen: SettingsRowParams | undefined;
 
@@ -161,8 +163,12 @@ export type AppNavigation = NavigationProp<RootStackParams>;
 /** The properties of the screen behind a route. */
 export type ScreenProps<Name extends RouteName> = {
   navigation: AppNavigation;
-  route: RouteProp<RootStackParams, Name>;
+  /** As a tab, a screen has the tab's name. */
+  route: { key: string; name: string; params: Readonly<RootStackParams[Name]> };
 };
+
+/** Any screen that can be a tab. */
+export type TabScreenProps = { navigation: AppNavigation; route: { key: string; name: string; params: TabParams } };
 
 declare global {
   namespace ReactNavigation {

@@ -1,14 +1,14 @@
 import { createListeners } from '../listeners';
-import type { UnhandledErrors } from './types';
+import type { UnhandledError, UnhandledErrors } from './types';
 
-const errors = createListeners<unknown>();
+const errors = createListeners<UnhandledError>();
 let isInstalled = false;
 
 function install(): void {
   isInstalled = true;
   const before = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    errors.tell(error);
+    errors.tell({ error, isRejection: false });
     if (__DEV__) before(error, isFatal);
   });
 }

@@ -1,0 +1,86 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { useSignOnReturn } from '@/account/useSignOnReturn';
+import { useConfig } from '@/config/accessors/configValue';
+import { useMessagesConfig } from '@/config/accessors/messagesConfig';
+import type { AppNavigation, ScreenProps } from '@/navigation/routes';
+import { tabRouteName } from '@/navigation/tabRouteName';
+import { batch } from '@/store/batch';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setHelpPageIndex } from '@/store/slices/messages';
+import { setHelpPageShowed } from '@/store/slices/session';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { features } from './features';
+import { openLinks } from './links/arrivedLinks';
+import { handleDeepUrl } from './links/handleDeepUrl';
+import { screenLayout } from './screenLayout';
+import { BottomTabBar } from './tabs/BottomTabBar';
+import { chooseStartTab } from './tabs/chooseTabs';
+import { TabScreen, tabParams } from './tabs/TabScreen';
+import { useTabs } from './tabs/useTabs';
+
+const Tab = createBottomTabNavigator();
+
+type Place = { navigation: AppNavigation; route: { key: string; name: string } };
+
+/** The tabs, with a button in the bar or behind "more". */
+function Tabs({ navigation }: { navigation: AppNavigation }) {
+  const dispatch = useAppDispatch();
+  useSignOnReturn(navigation);
+  useEffect(() => openLinks((link) => void dispatch(handleDeepUrl(link, navigation))), [dispatch, navigation]);
+
+  const { shown, more } = useTabs();
+  const isDroppedOnLeave = useConfig('tabbar.unmountOnBlur', false);
+  const startTabItem = useAppSelector((state) => state.settingsReducer.startTabItem);
+  const tabs = [...shown, ...more];
+  if (tabs.length === 0) return null;
+  return (
+    <Tab.Navigator
+      initialRouteName={chooseStartTab(tabs, startTabItem)}
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+      tabBar={(props: BottomTabBarProps) => <BottomTabBar {...props} tabs={shown} />}
+    >
+      {tabs.map((tab, index) => (
+        <Tab.Screen
+          key={tabRouteName(tab)}
+          name={tabRouteName(tab)}
+          initialParams={tabParams(tab, index)}
+          options={{ title: tab.name, lazy: tab.lazy !== false }}
+        >
+          {(place: Place) => <TabScreen {...place} tab={tab} tabIndex={index} isDroppedOnLeave={isDroppedOnLeave} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** The tabs, after the publisher's help pages where those are due. */
+export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
+  const dispatch = useAppDispatch();
+  const info = useMessagesConfig()?.startupInfo;
+  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const isDueNow = useAppSelector(
+    ({ session, messages }) =>
+      info?.enabled === true &&
+      Boolean(info.item?.length) &&
+      !session.helpPageShowed &&
+      messages.helpPageIndex < (info.index ?? 0),
+  );
+  // Decided once: help that becomes due while the reader is reading can wait for the next start.
+  const [isDue, setIsDue] = useState<boolean>();
+  if (isDue === undefined && info) setIsDue(isDueNow);
+  const [isRefused, setIsRefused] = useState(false);
+
+  const { HelpPages } = features;
+  if (!HelpPages || !isDue || !isOnline || !info?.item) return <Tabs navigation={navigation} />;
+  const close = () => {
+    setIsDue(false);
+    batch(() => {
+      if (isRefused) dispatch(setHelpPageIndex(info.index ?? 0));
+      dispatch(setHelpPageShowed(true));
+    });
+  };
+  return <HelpPages urlList={info.item} showAgain={(flag) => setIsRefused(!flag)} onClose={close} />;
+}

@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import type { Onboarding } from '@/config/formats/messages/onboarding';
+import type { JsonRecord } from '@/foundation/records/document';
+import type { NetworkStatus } from '@/foundation/records/network';
+import type { ScreenProps } from '@/navigation/routes';
+import type { AppThunk } from '@/store/types';
+
+type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>;
+
+/**
+ * What the start-up does for features that a build may lack. A step whose feature is missing is not due, so that the
+ * reader comes past it to the next one.
+ */
+export type Features = {
+  /** Steps before the tabs. */
+  Onboarding?: ComponentType<{ config: Onboarding }>;
+  ListMessage?: ComponentType<ScreenProps<'ShowListMessageScreen'>>;
+  ConsentBanner?: ComponentType<ScreenProps<'ConsentBannerScreen'>>;
+  HelpPages?: ComponentType<{ urlList: string[]; showAgain: (flag: boolean) => void; onClose: () => void }>;
+
+  /** Dialogs at the root, each while its flag in the session is set. */
+  CalendarSelection?: ComponentType;
+  AppEditionSelection?: ComponentType;
+  CalendarRangeSelection?: ComponentType;
+
+  /** Without a screen of their own, for the life of the app. */
+  PublicationPreviewLoader?: ComponentType;
+  TrackingTool?: ComponentType;
+  PodcastPlayer?: ComponentType;
+
+  loadPodcasts?: (isForced: boolean) => AppThunk<Promise<void>>;
+  fetchBookmarks?: Bookmarks;
+  writeBookmarks?: Bookmarks;
+  initTracking?: () => AppThunk;
+  initNotification?: (services: JsonRecord[]) => AppThunk;
+  setAppBadgeCounter?: (count: number) => void;
+  createNotificationChannel?: () => Promise<void>;
+  enableFirebaseMessagingService?: () => Promise<void>;
+  /** With the last log attached. */
+  sendFeedbackMail?: () => AppThunk<Promise<void>>;
+};
+
+export const features: Features = {};

@@ -1,0 +1,91 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { receiveSignOn } from '@/account/signOn';
+import { selectConfig } from '@/config/accessors/configValue';
+import { addBreadcrumb } from '@/foundation/breadcrumbs';
+import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
+import { openRoute } from '@/navigation/openRoute';
+import { readLink } from '@/navigation/readLink';
+import { tabPaths } from '@/navigation/tabRouteName';
+import { batch } from '@/store/batch';
+import { setMainName } from '@/store/sharedActions';
+import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
+import { setPublicationDayDeepLink, setSupplementDeepLink } from '@/store/slices/session';
+import type { AppThunk } from '@/store/types';
+import { trackScreen } from '@/tracking/trackScreen';
+import { findLinkTarget, type LinkTarget } from './findLinkTarget';
+
+const log = applog.extend('deeplink');
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
+
+/** Sends the reader where a link into the app leads. Answers whether it led anywhere. */
+export const handleDeepUrl =
+  (address: string, navigation: Navigation): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const link = readLink(address);
+    const target = link && findLinkTarget(link, tabPaths(selectConfig(getState(), 'tabbar')));
+    if (!link || !target) return false;
+    // The code of a sign-on is as good as a password.
+    if (target.kind !== 'signOn') {
+      const screenName = link.path.join('/');
+      addBreadcrumb('deeplink', screenName);
+      void dispatch(trackScreen('deeplink', screenName));
+    }
+    dispatch(open(target, navigation));
+    return true;
+  };
+
+const showTab = (path: string[]) => {
+  const [screen, inner] = path;
+  return { screen, params: inner ? { screen: inner } : undefined };
+};
+
+const open =
+  (target: LinkTarget, navigation: Navigation): AppThunk =>
+  (dispatch) => {
+    switch (target.kind) {
+      case 'signOn':
+        return void dispatch(receiveSignOn(target.code, target.state));
+      case 'login':
+        return openRoute(navigation, 'LoginScreen', { redirectUrl: target.redirectUrl });
+      case 'day':
+        return void dispatch(setPublicationDayDeepLink(target.day));
+      case 'edition':
+        return dispatch(chooseEdition(target, navigation));
+      case 'supplement':
+        if (!target.title || !target.day) log.warn('cannot set supplement deep link, missing parameters.');
+        else dispatch(setSupplementDeepLink(target.title.replaceAll('%20', ' '), target.day));
+        return;
+      case 'onlineArticle':
+        if (!target.uuid) return log.error('cannot open article deeplink, missing parameters.');
+        return openRoute(navigation, 'ArticleScreen', {
+          uuid: target.uuid,
+          channel: 'Online',
+          title: '',
+          isEpaperArticle: false,
+          headerTitle: locale('global.push'),
+        });
+      case 'article':
+        return openRoute(navigation, 'ArticleScreen', { uuid: target.uuid });
+      case 'reading': {
+        const { publicationDay, edition } = target;
+        return openRoute(navigation, 'PDFViewScreen', { publicationDay, edition });
+      }
+      case 'tab':
+        return openRoute(navigation, 'MainNavigator', showTab(target.path));
+    }
+  };
+
+const chooseEdition =
+  ({ edition: name, day }: { edition: string; day?: string }, navigation: Navigation): AppThunk =>
+  (dispatch, getState) => {
+    const edition = getState().paperConfig.editions.find((entry) => entry.name === name);
+    if (!edition) return log.warn(`there is no edition ${name}`);
+    batch(() => {
+      dispatch(setMainName(edition));
+      dispatch(setFavoriteEditionList([edition]));
+      if (day) dispatch(setPublicationDayDeepLink(day));
+    });
+    navigation.dispatch(StackActions.popToTop());
+  };

@@ -1,0 +1,63 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { RootStackParams, RouteName, ScreenProps } from '@/navigation/routes';
+import { lazyScreen, type ScreenComponent } from './lazyScreen';
+import { MainNavigator } from './MainNavigator';
+import { NotAvailableScreen } from './screens/NotAvailableScreen';
+import { ShowEmergencyMessageScreen } from './screens/ShowEmergencyMessageScreen';
+import { WebViewScreen } from './screens/WebViewScreen';
+
+type RootScreen<Name extends RouteName> = {
+  component: ScreenComponent<ScreenProps<Name>>;
+  /** Key of the title's text. */
+  title?: string;
+  options?: NativeStackNavigationOptions;
+  initialParams?: Partial<RootStackParams[Name]>;
+};
+
+/** The screen behind each route. */
+export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
+  // Steps before the tabs, each there only while it is due
+  ShowEmergencyMessageScreen: { component: ShowEmergencyMessageScreen, options: { headerShown: false } },
+  ShowListMessageScreen: { component: NotAvailableScreen },
+  ConsentBannerScreen: { component: NotAvailableScreen },
+
+  MainNavigator: { component: MainNavigator },
+
+  PDFViewScreen: { component: NotAvailableScreen, options: { gestureEnabled: false } },
+  AdScreen: { component: NotAvailableScreen, title: 'global.advertisement' },
+  SectionListScreen: { component: NotAvailableScreen },
+  ArticleScreen: { component: NotAvailableScreen },
+  ArticleDebugScreen: { component: NotAvailableScreen },
+  BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },
+  WeatherScreen: { component: NotAvailableScreen },
+  WebViewScreen: { component: WebViewScreen },
+
+  LoginScreen: {
+    component: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
+    title: 'global.section_screen_LoginScreen',
+  },
+  UsedDevicesScreen: {
+    component: lazyScreen(() => import('@/account/UsedDevicesScreen').then((file) => file.UsedDevicesScreen)),
+  },
+  AuthorizationsScreen: {
+    component: lazyScreen(() => import('@/account/AuthorizationsScreen').then((file) => file.AuthorizationsScreen)),
+  },
+
+  SearchScreen: { component: NotAvailableScreen, title: 'global.section_screen_SearchScreen' },
+  PodcastListScreen: { component: NotAvailableScreen, title: 'global.section_screen_PodcastListScreen' },
+  PodcastScreen: { component: NotAvailableScreen, title: 'global.section_screen_PodcastScreen' },
+  GalleryScreen: { component: NotAvailableScreen },
+
+  VersionScreen: { component: NotAvailableScreen },
+  FontSizeScreen: { component: NotAvailableScreen },
+  DownloadedEditionsScreen: { component: NotAvailableScreen },
+  DeleteEditionsAfterScreen: { component: NotAvailableScreen },
+  PushSettingScreen: { component: NotAvailableScreen },
+  NotificationScreen: { component: NotAvailableScreen },
+  PreferredEditionScreen: { component: NotAvailableScreen },
+  DesignScreen: { component: NotAvailableScreen },
+  ContactScreen: { component: NotAvailableScreen },
+  TickerOrderScreen: { component: NotAvailableScreen, title: 'global.section_screen_TickerOrderScreen' },
+  EditBottomLineScreen: { component: NotAvailableScreen },
+  ConsentBannerSettingsScreen: { component: NotAvailableScreen, initialParams: { showButtons: false } },
+};

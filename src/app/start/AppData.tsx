@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useConfigIncludeData } from '@/config/loading/useConfigIncludeData';
+import type { AppStore } from '@/store/types';
+import { useAppState } from '@/ui/device/AppStateProvider';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { features } from '../features';
+import { type RunningRules, runStartRules } from './runStartRules';
+import { createStartRules } from './startRules';
+
+/** Keeps the app's data current, from its start on and after each return. */
+export function AppData() {
+  const store = useStore() as AppStore;
+  const appState = useAppState();
+  const network = useNetInfo();
+  const [rules, setRules] = useState<RunningRules>();
+
+  useEffect(() => {
+    const running = runStartRules(store, createStartRules(features));
+    setRules(running);
+    return () => running.stop();
+  }, [store]);
+
+  useEffect(() => rules?.update({ appState, network }), [rules, appState, network]);
+  useConfigIncludeData(network?.isInternetReachable);
+  return null;
+}

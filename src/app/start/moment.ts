@@ -1,0 +1,57 @@
+import { getIsLoggedIn } from '@/account/loggedIn';
+import type { NetworkStatus } from '@/foundation/records/network';
+import type { AppStateName } from '@/platform/appState/types';
+import type { RootState } from '@/store/types';
+
+/** What this run of the app has seen so far, beside the store. */
+export type Run = {
+  appState: AppStateName | undefined;
+  /** How often the app came to the foreground, its start included. */
+  activations: number;
+  network: NetworkStatus | undefined;
+  /** How often the internet became reachable. */
+  onlineTurns: number;
+  /** The first known network state was "online". */
+  startedOnline: boolean;
+
+  isLoadRunning: boolean;
+  /** When configuration loads were started, in milliseconds. */
+  loadStarts: number[];
+  loadsEnded: number;
+  /** `onlineTurns` at the start of the last load. */
+  turnsAtLoad: number;
+  /** Which loads have followed the last configuration load. */
+  followedUp: 'no' | 'offline' | 'online';
+  /** Back from the background, and the configuration has not been checked since. */
+  isResuming: boolean;
+  /** To be called after a change of these values that comes from outside. */
+  changed: () => void;
+};
+
+export const newRun = (): Run => ({
+  appState: undefined,
+  activations: 0,
+  network: undefined,
+  onlineTurns: 0,
+  startedOnline: false,
+  isLoadRunning: false,
+  loadStarts: [],
+  loadsEnded: 0,
+  turnsAtLoad: 0,
+  followedUp: 'no',
+  isResuming: false,
+  changed: () => {},
+});
+
+export type Moment = { state: RootState; run: Run; time: number };
+
+export const isActive = ({ run }: Moment) => run.appState === 'active';
+export const isOnline = ({ run }: Moment) => run.network?.isInternetReachable === true;
+export const isNetworkKnown = ({ run: { network } }: Moment) =>
+  Boolean(network?.type) && typeof network?.isInternetReachable === 'boolean';
+export const hasConfig = ({ state }: Moment) => state.config.data !== undefined;
+export const isLoggedIn = ({ state }: Moment) => getIsLoggedIn(state.loginReducer);
+
+/** A configuration load has ended and no other is asked for. */
+export const isConfigSettled = ({ state: { config }, run }: Moment) =>
+  run.loadsEnded > 0 && !run.isLoadRunning && config.isLoading === false && !config.loadConfigData;

@@ -1,0 +1,54 @@
+import {
+  fcmsActivatePushToken,
+  fcmsChangePushToken,
+  fcmsDeactivatePushToken,
+  type PushType,
+} from '@/backends/fcms/pushTokens';
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import type { EditionDefinition } from '@/foundation/records/edition';
+import { setNotificationOldToken, setOldNewsStandDefEdition } from '@/store/slices/settingsReducer';
+import type { AppThunk } from '@/store/types';
+
+const types: PushType[] = ['EPAPER_ISSUE', 'EPAPER_INFO'];
+/** Between two registrations, which the server otherwise mixes up. */
+const PAUSE = 1000;
+
+const isWanted = (edition: EditionDefinition, type: PushType) =>
+  type === 'EPAPER_ISSUE' ? edition.isDownloadPushActive === true : edition.isInfoPushActive === true;
+
+/** Tells the fCMS server which token gets the messages of which edition. */
+export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const { notificationToken: token, notificationOldToken: registered } = state.settingsReducer;
+  const { newsStandDefEdition: edition, oldNewsStandDefEdition: formerEdition } = state.settingsReducer;
+  const server = selectConfig(state, 'epaper.servername') ?? '';
+  const { timeout, appName } = selectRequestSettings(state);
+  const keep = (result: unknown, value: string) => {
+    if (result === true) dispatch(setNotificationOldToken(value));
+  };
+  if (token === undefined) return;
+
+  if (formerEdition && (registered || token)) {
+    for (const type of types) {
+      await fcmsDeactivatePushToken(server, timeout, formerEdition, registered || token, type, appName);
+    }
+    dispatch(setOldNewsStandDefEdition());
+  }
+  if (token === '') {
+    if (!registered || !edition) return;
+    for (const type of types) {
+      keep(await fcmsDeactivatePushToken(server, timeout, edition, registered, type, appName), '');
+    }
+    return;
+  }
+  if (registered && registered !== token) {
+    keep(await fcmsChangePushToken(server, timeout, token, registered, appName), token);
+  }
+  for (const type of types) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    const isCurrent = getState().settingsReducer.notificationToken === token;
+    if (!isCurrent || !edition || !isWanted(edition, type)) continue;
+    keep(await fcmsActivatePushToken(server, timeout, edition, token, type, appName), token);
+  }
+};

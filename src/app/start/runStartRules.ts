@@ -1,0 +1,82 @@
+import type { NetworkStatus } from '@/foundation/records/network';
+import type { AppStateName } from '@/platform/appState/types';
+import { batch } from '@/store/batch';
+import type { AppStore } from '@/store/types';
+import { LOAD_WINDOW } from './loadConfiguration';
+import { isNetworkKnown, isOnline, newRun } from './moment';
+import type { StartRule } from './startRules';
+
+type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined };
+
+export type RunningRules = { update(device: Device): void; stop(): void };
+
+/**
+ * Watches the store and the device, and runs each rule when it has become due or its inputs have changed. Drawing plays
+ * no part, so that a change that is soon followed by another one is seen all the same.
+ */
+export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules {
+  const run = newRun();
+  /** The inputs at the last run of the rules that are still due. */
+  const done = new Map<StartRule, unknown[]>();
+  let isChecking = false;
+  let hasChanged = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const moment = () => ({ state: store.getState(), run, time: Date.now() });
+
+  function checkRule(rule: StartRule): void {
+    const now = moment();
+    const before = done.get(rule);
+    if (before && rule.isOnce) return;
+    if (!rule.isDue(now)) {
+      done.delete(rule);
+      return;
+    }
+    const inputs = rule.inputs?.(now) ?? [];
+    const areSame = rule.areSame ?? Object.is;
+    if (before && inputs.every((input, index) => areSame(input, before[index]))) return;
+    done.set(rule, inputs);
+    batch(() => rule.run(store.dispatch, now));
+  }
+
+  function check(): void {
+    hasChanged = true;
+    if (isChecking) return;
+    isChecking = true;
+    try {
+      while (hasChanged) {
+        hasChanged = false;
+        for (const rule of rules) checkRule(rule);
+      }
+    } finally {
+      isChecking = false;
+    }
+  }
+
+  run.changed = () => {
+    // A load that had to wait for its turn may start after this time.
+    clearTimeout(timer);
+    timer = setTimeout(check, LOAD_WINDOW);
+    check();
+  };
+  const unsubscribe = store.subscribe(check);
+
+  return {
+    update({ appState, network }) {
+      if (appState === 'active' && run.appState !== 'active') run.activations += 1;
+      const wasOnline = isOnline(moment());
+      const wasKnown = run.onlineTurns > 0 || isNetworkKnown(moment());
+      run.appState = appState;
+      run.network = network;
+      if (isOnline(moment()) && !wasOnline) {
+        run.onlineTurns += 1;
+        if (!wasKnown) run.startedOnline = true;
+      }
+      check();
+    },
+    stop() {
+      unsubscribe();
+      clearTimeout(timer);
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { db } from '@/files/downloadDatabase';
+import { getEnvVersion } from '@/foundation/buildValues';
+import { dayjs } from '@/foundation/dayjs';
+import { applog } from '@/foundation/log/applog';
+import { startLogFiles } from '@/foundation/log/logFiles';
+import { setI18nConfig } from '@/foundation/texts/locale';
+import { claimActiveTab } from '@/platform/activeTab';
+import { appStateEvents } from '@/platform/appState';
+import { documents } from '@/platform/documents';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { reloadApp } from '@/platform/reloadApp';
+import { secureStorage } from '@/platform/secureStorage';
+import { configureStore } from '@/store/configureStore';
+import { setFirebaseAction } from '@/store/slices/session';
+import type { AppStore } from '@/store/types';
+import { features } from '../features';
+import { startSession } from './startSession';
+
+const log = applog.extend('App');
+
+const STARTED_BEFORE = 'appHasStartedBefore';
+
+async function startPushService({ dispatch }: AppStore): Promise<void> {
+  const hasStartedBefore = (await keyValueStore.get(STARTED_BEFORE)) === 'true';
+  if (!hasStartedBefore) return keyValueStore.set(STARTED_BEFORE, 'true');
+  if (!features.enableFirebaseMessagingService) return;
+  dispatch(setFirebaseAction(true));
+  await features.enableFirebaseMessagingService().finally(() => dispatch(setFirebaseAction(false)));
+}
+
+/** Dates are written in the language of the newspaper. */
+function followLocale(store: AppStore): void {
+  let current: unknown;
+  const follow = () => {
+    const locale = store.getState().config.data?.locale;
+    if (locale === current) return;
+    current = locale;
+    if (typeof locale === 'string' && locale) dayjs.locale(locale);
+  };
+  follow();
+  store.subscribe(follow);
+}
+
+/**
+ * Everything that has to be there before the first screen. Nothing comes back when the app already runs in another tab:
+ * two of them would write over each other's files and settings.
+ */
+export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
+  if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
+  log.info(`version ${getEnvVersion()}, time zone ${Intl.DateTimeFormat().resolvedOptions().timeZone}`);
+  startLogFiles();
+  const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });
+  db.init().catch((error) => log.error('Initializing db failed!', error));
+  features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
+
+  const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));
+  await Promise.all([persistence.restored, served]);
+  try {
+    setI18nConfig(store.getState().language.translations);
+  } catch (error) {
+    console.warn(error);
+  }
+  followLocale(store);
+  await store.dispatch(startSession());
+  startPushService(store).catch((error) => log.warn('push service not started: ', error));
+  return store;
+}

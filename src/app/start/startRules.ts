@@ -1,0 +1,297 @@
+import { connectAsSubscriber } from '@/account/connectAsSubscriber';
+import { getNoAuth } from '@/account/getNoAuth';
+import { loginByCode } from '@/account/loginByCode';
+import { paperConfigLoads } from '@/backends/paperConfigLoads';
+import { selectConfig } from '@/config/accessors/configValue';
+import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
+import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
+import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';
+import { loadPaperConfig } from '@/config/loading/loadPaperConfig';
+import { loadRemoteLanguage } from '@/config/loading/loadRemoteLanguage';
+import { loadStaticFiles } from '@/config/loading/loadStaticFiles';
+import { configureFontsForNative } from '@/config/loading/staticFonts';
+import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
+import { deepEqual } from '@/foundation/deepEqual';
+import { applog } from '@/foundation/log/applog';
+import type { JsonRecord } from '@/foundation/records/document';
+import { lockOrientation } from '@/platform/orientation';
+import { setMainName } from '@/store/sharedActions';
+import { reorgArticleReadList } from '@/store/slices/articleReadList';
+import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
+import { resetPreviewLoaded } from '@/store/slices/editionlist';
+import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
+import { setHugoJWT } from '@/store/slices/hugoReducer';
+import { renewCalendarData } from '@/store/slices/paperData';
+import { clearPodcasts } from '@/store/slices/podcasts';
+import {
+  setAllowDownloadShowed,
+  setLoadEditions,
+  setMessageFromListIsShowed,
+  setStaticFilesLoaded,
+} from '@/store/slices/session';
+import { setArchivedDeleteDays, setNewsStandDefEdition } from '@/store/slices/settingsReducer';
+import type { AppDispatch, RootState } from '@/store/types';
+import type { Features } from '../features';
+import { isOnboardingDue } from '../isOnboardingDue';
+import { chooseOrientationLock } from './chooseOrientationLock';
+import { cleanUp } from './cleanUp';
+import { loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
+import { hasConfig, isActive, isConfigSettled, isLoggedIn, isNetworkKnown, isOnline, type Moment } from './moment';
+import { registerPushToken } from './registerPushToken';
+
+const log = applog.extend('AppData');
+
+export type StartRule = {
+  name: string;
+  isDue: (moment: Moment) => boolean;
+  /** While the rule stays due, it runs again whenever one of these changes. */
+  inputs?: (moment: Moment) => unknown[];
+  /** Identity decides unless this says otherwise. */
+  areSame?: (input: unknown, before: unknown) => boolean;
+  /** At most one time in a run of the app. */
+  isOnce?: boolean;
+  /** Its dispatches reach the screens together. */
+  run: (dispatch: AppDispatch, moment: Moment) => void;
+};
+
+const isBackend = ({ state }: Moment, kind: InterfaceType) => selectInterface(state) === kind;
+
+/** The reader's favourites are missing or name an edition that the papers no longer have. */
+function hasLostFavourites({ favEditionListReducer, paperConfig: { editions } }: RootState): boolean {
+  const favourites = favEditionListReducer.favoriteEditionList ?? [];
+  if (editions.length === 0) return false;
+  return favourites.length === 0 || favourites.some(({ name }) => !editions.some((edition) => edition.name === name));
+}
+
+function selectPushServices(state: RootState): JsonRecord[] {
+  const services = selectConfig<JsonRecord[]>(state, 'notifications');
+  const single = selectConfig<JsonRecord>(state, 'notification');
+  return services ?? (single ? [single] : []);
+}
+
+/** What the app does by itself when it starts, comes back, goes away, or when something it relies on has changed. */
+export const createStartRules = (features: Features): StartRule[] => [
+  {
+    name: 'ask for the configuration',
+    isDue: isNetworkKnown,
+    isOnce: true,
+    run(dispatch) {
+      dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
+      dispatch(setLoadConfigData(true));
+      dispatch(setConfigLoadingDone(false));
+    },
+  },
+  { name: 'load the configuration', isDue: mayLoadConfiguration, run: loadConfiguration },
+  {
+    name: 'load what the configuration names',
+    isDue: (now) =>
+      isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now) && now.run.followedUp !== 'online',
+    run(dispatch, { run }) {
+      run.followedUp = 'online';
+      dispatch(setConfigLoadingDone(true));
+      void dispatch(loadRemoteLanguage());
+      void dispatch(getNoAuth());
+      void dispatch(loadMessagesConfig());
+      void dispatch(loadArticleConfig());
+      void dispatch(loadStaticFiles());
+      void dispatch(checkEmergencyUrl());
+      if (features.loadPodcasts) void dispatch(features.loadPodcasts(true));
+    },
+  },
+  {
+    name: 'take the stored files',
+    isDue: (now) =>
+      isConfigSettled(now) &&
+      hasConfig(now) &&
+      isActive(now) &&
+      isNetworkKnown(now) &&
+      !isOnline(now) &&
+      now.run.followedUp === 'no',
+    run(dispatch, { run }) {
+      run.followedUp = 'offline';
+      dispatch(setConfigLoadingDone(true));
+      void dispatch(configureFontsForNative());
+      dispatch(setStaticFilesLoaded(false));
+    },
+  },
+  {
+    name: 'try again when the first load had no network',
+    isDue: (now) =>
+      !hasConfig(now) && isOnline(now) && now.run.loadsEnded > 0 && now.run.onlineTurns > now.run.turnsAtLoad,
+    run(dispatch) {
+      dispatch(setConfigLoadingDone(false));
+      dispatch(setLoadConfigData(true));
+    },
+  },
+  {
+    name: 'load the editions',
+    isDue: (now) =>
+      isConfigSettled(now) &&
+      hasConfig(now) &&
+      isOnline(now) &&
+      (!isBackend(now, InterfaceType.InterfaceHugo) || now.state.hugoReducer.jwt !== ''),
+    inputs: (now) => [
+      now.run.loadsEnded,
+      isBackend(now, InterfaceType.InterfaceFCMS)
+        ? selectConfig(now.state, 'epaper.servername')
+        : now.state.config.data,
+      isBackend(now, InterfaceType.InterfaceHugo) && now.state.hugoReducer.jwt,
+    ],
+    run: (dispatch) => void dispatch(loadPaperConfig(paperConfigLoads)),
+  },
+  {
+    name: 'choose an edition',
+    isDue: ({ state }) => hasLostFavourites(state),
+    inputs: ({ state }) => [state.paperConfig.editions],
+    run(dispatch, { state }) {
+      const { editions } = state.paperConfig;
+      const edition = editions.find((entry) => entry.default === true) ?? editions[0];
+      if (!edition) return;
+      dispatch(setMainName(edition));
+      dispatch(setFavoriteEditionList([edition]));
+    },
+  },
+  {
+    name: 'make the Hugo token',
+    isDue: (now) => isOnline(now) && isBackend(now, InterfaceType.InterfaceHugo),
+    inputs: ({ state }) => [selectConfig(state, 'epaper.publicKey')],
+    run(dispatch, { state }) {
+      const key = selectConfig(state, 'epaper.publicKey');
+      if (!key) return log.error('no valid public key found for generation JWT.');
+      // The cryptography is big, and the other servers do without it.
+      void import('@/backends/hugo/buildJWT')
+        .then(({ buildJWT }) => buildJWT(key, selectConfig(state, 'object') ?? ''))
+        .then((token) => dispatch(setHugoJWT(token)));
+    },
+  },
+  {
+    name: 'sign on',
+    isDue: ({ state }) => Boolean(state.loginReducer.code),
+    inputs: ({ state }) => [state.loginReducer.code],
+    run: (dispatch) => void dispatch(loginByCode()),
+  },
+  {
+    name: 'open the account',
+    isDue: ({ state }) => state.loginReducer.noAuthData !== undefined,
+    inputs: ({ state }) => [state.loginReducer.noAuthData],
+    run: (dispatch) => void dispatch(connectAsSubscriber()),
+  },
+  {
+    name: 'bring the bookmarks into line',
+    isDue: (now) => isLoggedIn(now) && isOnline(now),
+    run(dispatch, { state, run }) {
+      const action = state.bookmarks.needToWrite ? features.writeBookmarks : features.fetchBookmarks;
+      if (action) void dispatch(action(run.network));
+    },
+  },
+  {
+    name: 'write changed bookmarks',
+    isDue: (now) => now.state.bookmarks.needToWrite === true && isOnline(now),
+    run(dispatch, { run }) {
+      if (features.writeBookmarks) void dispatch(features.writeBookmarks(run.network));
+    },
+  },
+  {
+    name: 'start the push messages',
+    isDue: ({ state }) =>
+      state.session.messageConfigLoaded && !isOnboardingDue(state) && selectPushServices(state).length > 0,
+    inputs: ({ state }) => [selectPushServices(state)],
+    areSame: deepEqual,
+    run(dispatch, { state }) {
+      if (features.initNotification) dispatch(features.initNotification(selectPushServices(state)));
+    },
+  },
+  {
+    name: 'register for push messages',
+    isDue: (now) =>
+      isBackend(now, InterfaceType.InterfaceFCMS) && now.state.settingsReducer.notificationToken !== undefined,
+    inputs: ({ state: { settingsReducer } }) => [
+      settingsReducer.notificationToken,
+      settingsReducer.newsStandDefEdition,
+    ],
+    run: (dispatch) => void dispatch(registerPushToken()),
+  },
+  {
+    name: 'clear the badge',
+    isDue: (now) => isActive(now) && isOnline(now),
+    run: () => features.setAppBadgeCounter?.(0),
+  },
+  {
+    name: 'choose the edition of push messages',
+    isDue: ({ state }) =>
+      state.settingsReducer.newsStandDefEdition === undefined &&
+      state.settingsReducer.mainEdition !== undefined &&
+      state.messages.messagesJSONConfig !== undefined &&
+      !isOnboardingDue(state),
+    run: (dispatch, { state }) => dispatch(setNewsStandDefEdition(state.settingsReducer.mainEdition)),
+  },
+  {
+    name: 'choose how long editions are kept',
+    isDue: (now) => hasConfig(now) && now.state.settingsReducer.archivedDeleteDays === undefined,
+    run: (dispatch, { state }) => dispatch(setArchivedDeleteDays(selectConfig(state, 'general.removeAfterDays') ?? 3)),
+  },
+  { name: 'renew the issue list', isDue: isOnline, isOnce: true, run: (dispatch) => dispatch(renewCalendarData()) },
+  {
+    name: 'clear the podcasts',
+    isDue: ({ run }) => run.startedOnline,
+    isOnce: true,
+    run: (dispatch) => dispatch(clearPodcasts()),
+  },
+  {
+    name: 'forget what was read long ago',
+    isDue: ({ run }) => run.appState !== undefined,
+    inputs: ({ run }) => [run.appState],
+    run: (dispatch) => dispatch(reorgArticleReadList()),
+  },
+  {
+    name: 'come to rest',
+    isDue: ({ run }) => run.appState === 'background',
+    run(dispatch) {
+      dispatch(setLoadEditions(false));
+      dispatch(setConfigLoadingDone(false));
+      dispatch(resetPreviewLoaded());
+      dispatch(setMessageFromListIsShowed(false));
+    },
+  },
+  {
+    name: 'clean up',
+    isDue: ({ run, state: { settingsReducer } }) =>
+      run.appState === 'background' &&
+      run.activations > 0 &&
+      settingsReducer.appID !== '' &&
+      settingsReducer.archivedDeleteDays !== undefined,
+    run: (dispatch) => void dispatch(cleanUp()),
+  },
+  {
+    name: 'come back',
+    isDue: (now) => isActive(now) && now.run.activations > 1,
+    run(dispatch, { run }) {
+      run.isResuming = true;
+      dispatch(setAllowDownloadShowed(false));
+    },
+  },
+  {
+    // The network is known only a moment after the return.
+    name: 'check the configuration again',
+    isDue: (now) => isActive(now) && isOnline(now) && now.run.isResuming,
+    run(dispatch, { run }) {
+      run.isResuming = false;
+      dispatch(setLoadConfigData(true));
+    },
+  },
+  {
+    name: 'hold the orientation',
+    isDue: (now) => now.state.config.loaded && isOnline(now),
+    inputs: ({ state }) => [
+      selectConfig(state, 'deviceOrientation'),
+      state.settingsReducer.applicationData?.detectDeviceType,
+    ],
+    run(_dispatch, { state }) {
+      const deviceType = state.settingsReducer.applicationData?.detectDeviceType;
+      lockOrientation(chooseOrientationLock(selectConfig(state, 'deviceOrientation'), deviceType)).catch((error) =>
+        log.warn('orientation not locked: ', error),
+      );
+    },
+  },
+];

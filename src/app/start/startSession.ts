@@ -1,0 +1,44 @@
+import { getEnvType, getEnvVersion } from '@/foundation/buildValues';
+import { stringToSha256 } from '@/foundation/digest';
+import { applog } from '@/foundation/log/applog';
+import { deviceFacts } from '@/platform/device';
+import { createUuid } from '@/platform/uuid';
+import { batch } from '@/store/batch';
+import { resetSessionData } from '@/store/sharedActions';
+import { setCode, setNextScreen } from '@/store/slices/loginReducer';
+import { setUserAgent } from '@/store/slices/session';
+import { setAppID, setApplicationData, setHashedAppID } from '@/store/slices/settingsReducer';
+import type { AppThunk } from '@/store/types';
+import { getZarnDeviceType } from '@/ui/device/getZarnDeviceType';
+
+const log = applog.extend('AppContainer');
+
+const describeDevice = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { name: deviceName, systemName, systemVersion } = deviceFacts;
+  dispatch(
+    setApplicationData({
+      deviceName,
+      type: getEnvType(),
+      version: getEnvVersion(),
+      system: `${systemName} ${systemVersion}`.trim() || 'android',
+      platform: 'native',
+      androidId: await deviceFacts.deviceId(),
+      detectDeviceType: await getZarnDeviceType(),
+    }),
+  );
+};
+
+/** Gives this run of the app its identity and a clean slate. */
+export const startSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  batch(() => {
+    dispatch(resetSessionData());
+    dispatch(setCode());
+    dispatch(setNextScreen());
+    if (!getState().settingsReducer.appID) dispatch(setAppID(createUuid()));
+  });
+  const { appID } = getState().settingsReducer;
+  const complain = (error: unknown) => log.warn('the device could not be described: ', error);
+  stringToSha256(appID).then((hash) => dispatch(setHashedAppID(hash)), complain);
+  deviceFacts.userAgent().then((userAgent) => dispatch(setUserAgent(userAgent)), complain);
+  await dispatch(describeDevice()).catch(complain);
+};

@@ -1,0 +1,48 @@
+import type { TabbarConfig, TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import { tabRouteName } from '@/navigation/tabRouteName';
+import type { TabEntry } from '@/store/slices/settingsReducer';
+
+type Device = { type: string | undefined; width: number; height: number };
+
+/** The tabs with a button in the bar, and those that the "more" tab lists. */
+export type ChosenTabs = { shown: TabConfig[]; more: TabConfig[] };
+
+const NARROWEST_ITEM = 40;
+const DEFAULT_LIMIT = 3;
+
+function limitOf({ devicelimit, itemWidth }: TabbarConfig, { type, width, height }: Device): number {
+  const limit = type === 'tablet' ? devicelimit?.tablet : devicelimit?.smartphone;
+  if (limit) return limit;
+  return itemWidth && itemWidth > NARROWEST_ITEM ? Math.floor(Math.min(width, height) / itemWidth) : DEFAULT_LIMIT;
+}
+
+/** The reader's choice and order, or the publisher's. */
+function visibleTabs({ tabs = [] }: TabbarConfig, choice: TabEntry[] | undefined): TabConfig[] {
+  if (!choice?.length) return tabs;
+  return choice.filter(({ visible }) => visible).flatMap(({ name }) => tabs.find((tab) => tab.name === name) ?? []);
+}
+
+export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: Device): ChosenTabs {
+  const visible = visibleTabs(tabbar, choice);
+  const moreTab = visible.find(({ contentType }) => contentType === 'more');
+  const tabs = visible.filter(
+    (tab) =>
+      tab.contentType !== 'more' &&
+      !(device.type === 'phone' && tab.allowSmartphone === false) &&
+      !(device.type === 'tablet' && tab.allowTablet === false),
+  );
+  if (device.type !== 'phone' && device.type !== 'tablet') return { shown: tabs, more: [] };
+  const limit = limitOf(tabbar, device);
+  // A "more" tab for a single further one would take the same place.
+  if (tabs.length - limit <= 1) return { shown: tabs, more: [] };
+  return { shown: [...tabs.slice(0, limit), ...(moreTab ? [moreTab] : [])], more: tabs.slice(limit) };
+}
+
+/** Where the app opens: the reader's start tab, else the publisher's, else the first. */
+export function chooseStartTab(tabs: TabConfig[], startTabItem: string | undefined): string | undefined {
+  const chosen = startTabItem
+    ? tabs.find(({ urlPath }) => urlPath === startTabItem)
+    : tabs.find((tab) => tab.default === true);
+  const tab = chosen ?? tabs[0];
+  return tab && tabRouteName(tab);
+}

@@ -1,0 +1,23 @@
+import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import type { TabScreenProps } from '@/navigation/routes';
+import { GridScreen } from '../gridScreen';
+import { lazyScreen, type ScreenComponent } from '../lazyScreen';
+import { ActualizeScreen } from '../screens/ActualizeScreen';
+import { NotAvailableScreen } from '../screens/NotAvailableScreen';
+import { MoreScreen } from './MoreScreen';
+import { WebViewTab } from './WebViewTab';
+
+type Kind = Exclude<NonNullable<TabConfig['contentType']>, 'topbar'>;
+
+/** The screen for each kind of tab; tabs within a tab are built by `TabScreen`. */
+export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
+  grid: GridScreen,
+  webview: WebViewTab,
+  sectionlist: NotAvailableScreen,
+  login: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
+  bookmark: NotAvailableScreen,
+  search: NotAvailableScreen,
+  podcasts: NotAvailableScreen,
+  actualize: ActualizeScreen,
+  more: MoreScreen,
+};

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useMessagesConfig } from '@/config/accessors/messagesConfig';
+import type { RootStackParams } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setAllMessagesShowed } from '@/store/slices/session';
+import { useAppState } from '@/ui/device/AppStateProvider';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { features } from './features';
+import { useMessageFromList } from './useMessageFromList';
+
+type StepName = 'ShowEmergencyMessageScreen' | 'ShowListMessageScreen' | 'ConsentBannerScreen';
+export type LeadingStep = { [Name in StepName]: { name: Name; params: RootStackParams[Name] } }[StepName];
+
+/** The screens that stand before the tabs right now, in their order. */
+export function useLeadingSteps(): LeadingStep[] {
+  const dispatch = useAppDispatch();
+  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const isActive = useAppState() === 'active';
+  const { startupRequest, version = 0 } = useMessagesConfig() ?? {};
+  const msg = useMessageFromList(isOnline && features.ListMessage !== undefined);
+  const isEmergencyDue = useAppSelector(
+    ({ messages, session }) => messages.emergencyUrlIsValid && !session.emergencyShowed,
+  );
+  const isListMessageOpen = useAppSelector(({ session }) => !session.lastMessageShowed);
+  const isConsentOpen = useAppSelector(
+    ({ messages }) => messages.showConsentBanner || version > (messages.startupRequestVersion ?? 0),
+  );
+
+  const steps: LeadingStep[] = [];
+  if (isOnline && isEmergencyDue) steps.push({ name: 'ShowEmergencyMessageScreen', params: undefined });
+  if (msg && isListMessageOpen) steps.push({ name: 'ShowListMessageScreen', params: { msg } });
+  if (features.ConsentBanner && startupRequest?.enabled === true && isConsentOpen) {
+    steps.push({ name: 'ConsentBannerScreen', params: { showButtons: true, startupRequest } });
+  }
+
+  const isAllShown = isOnline && isActive && steps.length === 0;
+  useEffect(() => {
+    if (isAllShown) dispatch(setAllMessagesShowed(true));
+  }, [isAllShown, dispatch]);
+  return steps;
+}

@@ -1,0 +1,8 @@
+import { Share as SystemShare } from 'react-native';
+import type { Share } from './types';
+
+export const share: Share = async ({ title, text, url }) => {
+  const message = [text, url].filter(Boolean).join('\n');
+  const { action } = await SystemShare.share({ title, message }, { dialogTitle: title });
+  return action === SystemShare.dismissedAction ? 'dismissed' : 'shared';
+};
