@@ -10,10 +10,7 @@ import type { RemoteConfig } from '@/foundation/records/document';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { secureStorage } from '@/platform/secureStorage';
-import { configureStore } from '@/store/configureStore';
-import { setConfig, setMainName } from '@/store/sharedActions';
+import { setMainName } from '@/store/sharedActions';
 import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppStore } from '@/store/types';
@@ -23,6 +20,7 @@ import { buildJWT } from './hugo/buildJWT';
 import { loadEditionData } from './loadEditionData';
 import { loadIssueDays } from './loadIssueDays';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
+import { openTestStore } from './openTestStore';
 import { paperConfigLoads } from './paperConfigLoads';
 import { startSamplePublisher } from './samplePublisher';
 import { readInterstitials } from './zarn/readInterstitials';
@@ -40,7 +38,7 @@ beforeAll(async () => {
   process.env.HUGO_PASSWORD = 'secret';
   publisher = await startSamplePublisher(TODAY);
 }, 30_000);
-afterAll(() => publisher.stop());
+afterAll(() => publisher?.stop());
 
 beforeEach(async () => {
   await documents.remove(`${documents.root}pubdays`);
@@ -65,9 +63,8 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 async function openPaper(origin: string): Promise<AppStore> {
-  const { store } = configureStore({ keyValueStore, secureStorage });
   const config: RemoteConfig = await (await fetch(`${origin}/config/config.json`)).json();
-  store.dispatch(setConfig(config));
+  const store = await openTestStore(config);
   await store.dispatch(fetchTicket());
   const { epaper, object } = config as { epaper: { publicKey?: string }; object: string };
   if (epaper.publicKey) store.dispatch(setHugoJWT(await buildJWT(epaper.publicKey, object)));
@@ -114,7 +111,7 @@ const servers = [
 ] as const;
 
 describe.each(servers)('the $kind server', ({ kind, ...own }) => {
-  const origin = () => publisher.origins[kind];
+  const origin = () => publisher.originOf(kind);
 
   it('gives issue days, pages and articles in the form of all servers', async () => {
     const store = await openPaper(origin());
@@ -193,7 +190,7 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
 });
 
 it("binds the maker's full-page ads into the issue", async () => {
-  const store = await openPaper(publisher.origins.zarn);
+  const store = await openPaper(publisher.originOf('zarn'));
   await store.dispatch(loadEditionData(true));
   const saturday = issueOf(store, '2026-05-09');
   const record = await loadPages(store, saturday);

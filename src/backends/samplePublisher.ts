@@ -20,19 +20,19 @@ export async function startSamplePublisher(today: string) {
     [join(root, 'node_modules/tsx/dist/cli.mjs'), join(root, 'publisher/main.ts'), '--port', '0', '--today', today],
     { env: process.env, stdio: ['ignore', 'pipe', 'inherit'] },
   );
-  const ports = await new Promise<number[]>((resolve, reject) => {
+  findOwnNames();
+  const origins = await new Promise<Record<string, string>>((resolve, reject) => {
     let output = '';
     child.stdout.on('data', (chunk) => {
       output += chunk;
-      const found = /localhost:(\d+)[\s\S]*ports (\d+) \(Hugo\) and (\d+) \(fCMS\)/.exec(output);
-      if (found) resolve(found.slice(1).map(Number));
+      const found = [...output.matchAll(/^(zarn|hugo|fcms)\s+(http:\S+)$/gm)];
+      if (found.length === 3) resolve(Object.fromEntries(found.map(([, kind, origin]) => [kind, origin])));
     });
     child.once('exit', () => reject(new Error(`The newspaper didn't start: ${output}`)));
   });
-  findOwnNames();
-  const origins = ports.map((port) => `http://tidegram.localhost:${port}`);
   return {
-    origins: { zarn: origins[0] ?? '', hugo: origins[1] ?? '', fcms: origins[2] ?? '' },
+    /** Of the server of a kind. */
+    originOf: (kind: 'zarn' | 'hugo' | 'fcms') => origins[kind] ?? '',
     stop: () => child.kill(),
   };
 }

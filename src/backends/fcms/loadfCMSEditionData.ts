@@ -5,7 +5,7 @@ import { applog } from '@/foundation/log/applog';
 import type { CalendarData, PubdayEntry } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
 import { mergeIssueDays } from '@/store/slices/mergeIssueDays';
-import { setCalendarData } from '@/store/slices/paperData';
+import { calendarToExtend, setCalendarData } from '@/store/slices/paperData';
 import { setIsEditionsLoading, setLoadEditions } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { loadfCMSEditions } from './loadfCMSEditions';
@@ -49,7 +49,7 @@ export const loadfCMSEditionData =
     );
     batch(() => {
       dispatch(setIsEditionsLoading(false));
-      dispatch(setCalendarData(replaceIssueDays(getState().paperData.editions, publicationList)));
+      dispatch(setCalendarData(replaceIssueDays(calendarToExtend(getState().paperData), publicationList)));
       dispatch(setLoadEditions(false));
     });
   };

@@ -4,7 +4,7 @@ import { applog } from '@/foundation/log/applog';
 import { batch } from '@/store/batch';
 import { setHugoSupplements } from '@/store/slices/hugoReducer';
 import { mergeIssueDays } from '@/store/slices/mergeIssueDays';
-import { setCalendarData } from '@/store/slices/paperData';
+import { calendarToExtend, setCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 import { storeToLocalDatabase } from '../storeToLocalDatabase';
 import { getHugoEditions } from './client';
@@ -26,7 +26,7 @@ const loadIssues =
         for (const { edition, pubday, supplement } of supplements) {
           dispatch(setHugoSupplements(edition, pubday, supplement));
         }
-        dispatch(setCalendarData(mergeIssueDays(getState().paperData.editions, days)));
+        dispatch(setCalendarData(mergeIssueDays(calendarToExtend(getState().paperData), days)));
       });
       await storeToLocalDatabase(url, headers);
       return document.editions?.length;

@@ -21,6 +21,7 @@ export const articleXmlOptions: XmlOptions = {
   attributeNamePrefix: '',
   textNodeName: 'text',
   stopNodes: ['..element'],
+  htmlEntities: true,
 };
 
 const mediaAttributes = ['type', 'url', 'uid', 'x0', 'x1', 'y0', 'y1'];

@@ -9,7 +9,7 @@ import { HttpError } from '@/platform/http/httpError';
 import { batch } from '@/store/batch';
 import { setCheckEditionPreview } from '@/store/slices/editionlist';
 import { mergeIssueDays } from '@/store/slices/mergeIssueDays';
-import { setCalendarData, setPaperQueryError } from '@/store/slices/paperData';
+import { calendarToExtend, setCalendarData, setPaperQueryError } from '@/store/slices/paperData';
 import { setIsEditionsLoading, setLoadEditions } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { renewTicket } from '../renewTicket';
@@ -29,7 +29,7 @@ async function isDue(url: string): Promise<boolean> {
 const storeIssueDays =
   (days: PubdayEntry[]): AppThunk =>
   (dispatch, getState) => {
-    const { editions: calendar } = getState().paperData;
+    const calendar = calendarToExtend(getState().paperData);
     const known = new Map(calendar.publicationList?.map((day) => [day.pubday, day.edition]));
     const merged = mergeIssueDays(calendar, days);
     batch(() => {

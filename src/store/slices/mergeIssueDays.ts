@@ -22,7 +22,9 @@ export function mergeIssueDays(calendar: CalendarData, added: readonly PubdayEnt
     changed = true;
     return { ...day, edition };
   });
-  if (additions.size === 0) return changed ? { publDates, publicationList: days } : calendar;
+  if (additions.size === 0 && publDates.every((day, index) => index === 0 || day <= (publDates[index - 1] ?? day))) {
+    return changed ? { publDates, publicationList: days } : calendar;
+  }
 
   for (const [pubday, edition] of additions) days.push({ pubday, edition });
   return {
@@ -33,7 +35,8 @@ export function mergeIssueDays(calendar: CalendarData, added: readonly PubdayEnt
 
 const newestFirst = (a: string, b: string): number => (a < b ? 1 : a > b ? -1 : 0);
 
-function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
+/** The editions of a day with the added ones, which replace those with their ids; the same list without a change. */
+export function mergeEditions(current: EditionInfo[], added: readonly EditionInfo[]): EditionInfo[] {
   let result = current;
   for (const edition of added) {
     const index = result.findIndex(({ id }) => id === edition.id);

@@ -1,0 +1,175 @@
+import { startTestServer } from '@/files/testServer';
+import { applog } from '@/foundation/log/applog';
+import type { PaperConfig } from '@/foundation/records/edition';
+import { getArticleObjectFromJson } from './article';
+import type { FcmsIssue, FcmsPage } from './documents';
+import { fetchfCMSEditionDefs } from './fetchfCMSEditionDefs';
+import { readfCMSIssues } from './issues';
+import { replaceIssueDays } from './loadfCMSEditionData';
+import { loadfCMSEditions } from './loadfCMSEditions';
+import { getfCMSPagesFromPageJson } from './pages';
+import { fcmsActivatePushToken, fcmsChangePushToken } from './pushTokens';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.stop());
+beforeEach(() => server.takeRequests());
+
+describe('issue days', () => {
+  const issue = (day: number): FcmsIssue => ({
+    edition: { id: 101 },
+    publicationDay: `2024-05-0${day}`,
+    mainUrl: `https://f.example/issues/${day}/`,
+  });
+
+  it('leave out an issue that cannot be read and keep the others', () => {
+    const broken = { edition: { id: 101 }, publicationDay: '2024-05-02' } as FcmsIssue;
+    const prospectList = [{ id: 9, name: 'Garten', publicationDay: '2024-05-01', mainUrl: 'g' }];
+    const issueList = [issue(1), broken, { ...issue(3), prospectList }];
+    const { days, supplements } = readfCMSIssues({ issueList }, applog.extend('test'));
+    expect(days.map(({ edition }) => edition[0])).toEqual([
+      { id: '101', uuid: '1', pagesUrl: 'https://f.example/issues/1/' },
+      { id: '101', uuid: '3', pagesUrl: 'https://f.example/issues/3/' },
+    ]);
+    expect(supplements).toMatchObject([{ edition: '101', pubday: '2024-05-03', suppubday: '2024-05-01', uuid: '9' }]);
+  });
+
+  it('replace the days that the calendar has', () => {
+    const day = (pubday: string, uuid: string) => ({ pubday, edition: [{ id: 'a', uuid }] });
+    const held = [day('3', 'c'), { pubday: '2', edition: [{ id: 'b', uuid: 'x' }] }, day('1', 'a')];
+    const calendar = { publDates: ['3', '2', '1'], publicationList: held };
+    const result = replaceIssueDays(calendar, [day('4', 'd'), day('3', 'c'), day('2', 'b')]);
+    expect(result).toEqual({
+      publDates: ['4', '3', '2', '1'],
+      publicationList: [day('4', 'd'), day('3', 'c'), day('2', 'b'), day('1', 'a')],
+    });
+    expect(result.publicationList?.[1]).toBe(held[0]);
+    expect(replaceIssueDays(calendar, [day('3', 'c')])).toBe(calendar);
+    expect(replaceIssueDays(calendar, [])).toBe(calendar);
+  });
+
+  it('are asked for one edition, or for all', async () => {
+    const load = (...names: string[]) =>
+      loadfCMSEditions(
+        names.map((name) => ({ name })),
+        0,
+        0,
+        1000,
+        `${server.root}/f`,
+        'app',
+      );
+    expect(await load('101')).toMatchObject({ publDates: [], isComplete: false });
+    await load('101', '102');
+    const [one, all] = server.takeRequests();
+    expect(one).toMatch(/^GET \/f\/tagesausgaben\/\?fs-date-type=frei&fs-edition-ids=101&fs-date-start=[\d-]{10}&/);
+    expect(all).toMatch(/\?fs-date-type=frei&fs-date-start=/);
+  });
+});
+
+it('hands on editions that differ from the held ones', async () => {
+  const papers: PaperConfig[] = [];
+  const ignore = () => {};
+  const load = () => {
+    const held = (papers.at(-1)?.Editions ?? []).map((edition) => ({ ...edition, paper: 'paper', tenant: 't' }));
+    const take = (paper: PaperConfig) => papers.push(paper);
+    return fetchfCMSEditionDefs(`${server.root}/defs`, 'paper', 't', take, ignore, ignore, held, 1000, 'app');
+  };
+  for (const name of ['A', 'A', 'B']) {
+    const edition = { id: 101, name, comment: 'c', isMainEdition: true, publication: { ident: 'other' } };
+    const editionList = [edition, { id: 102, virtualEdition: true }];
+    server.answers['/defs'] = { body: JSON.stringify({ editionList }) };
+    expect(await load()).toBe(true);
+  }
+  expect(papers.map(({ Editions }) => Editions.map(({ title }) => title))).toEqual([['A'], ['B']]);
+  expect(papers[0]).toMatchObject({ name: 'paper', Editions: [{ name: '101', authname: 'c', default: true }] });
+  server.answers['/defs'] = { status: 403 };
+  await expect(load()).rejects.toMatchObject({ status: 403 });
+});
+
+it('tells whether the server has taken a push token', async () => {
+  const activate = () =>
+    fcmsActivatePushToken(`${server.root}/`, 1000, { name: '101', shortname: 's' }, 'TOKEN', 'EPAPER_ISSUE', 'app');
+  const path = '/_fWS/json/pushnotification_subscription/0/activate';
+  server.answers[path] = { body: '{"status":1}' };
+  expect(await activate()).toBe(true);
+  expect(server.received[`POST ${path}`]?.['content-type']).toBe('application/x-www-form-urlencoded');
+  server.answers[path] = { body: '{"status":0}' };
+  expect(await activate()).toBe(false);
+  expect(await fcmsChangePushToken(server.root, 1000, 'new', 'old', 'app')).toMatchObject({ status: 404 });
+});
+
+describe('page list', () => {
+  const read = (page: FcmsPage, usePdf = true) => getfCMSPagesFromPageJson({ pageList: page }, usePdf).pages[0];
+
+  it('lays the boxes over the page, grown by their margin', () => {
+    const layerList = [
+      {
+        id: 1,
+        type: 'article',
+        article: { id: 5, mainUrl: 'a' },
+        positionX: 2,
+        positionY: 10,
+        positionWidth: 40,
+        positionHeight: 5,
+      },
+      { id: 2, type: 'picture', picture: { landingPage: 'l' }, positionWidth: 4, positionHeight: 5 },
+    ];
+    const page = read({ id: 1, number: 1, pdfWidth: 100, pdfHeight: 200.7, layerList });
+    expect(page).toMatchObject({ width: 100 * 3415, height: 200 * 3415, sizeRelation: 2, pageType: 'L' });
+    expect(page?.boxlist).toEqual([
+      { type: 'GR', afnra: 2, name: '2', boxId: '2', x: 0, y: 0, width: 34150, height: 37565, mediaUrl: 'l' },
+      {
+        type: 'AR',
+        afnra: 1,
+        name: '1',
+        boxId: '1',
+        uuid: '5',
+        href: 'a',
+        x: 0,
+        y: 7 * 3415,
+        width: 46 * 3415,
+        height: 37565,
+      },
+    ]);
+    expect(read({ isPanorama: true, picture: { width: 10 } })).toMatchObject({
+      pageType: 'PL',
+      panoSnr: 'PL',
+      width: 10 * 6850,
+      height: 6850,
+    });
+  });
+
+  it('shows the picture of a page without PDF', () => {
+    const picture = { url: 'p', type: 'image/webp' };
+    expect(read({ pdfUrl: '', picture })).toMatchObject({ url: 'p', pdf: 'p', typeUrl: 'webp' });
+    expect(read({ pdfUrl: 'x', picture })).toMatchObject({ url: 'x', typeUrl: 'pdf' });
+    expect(read({ pdfUrl: 'x', picture: { type: 'image/png' } }, false)).toMatchObject({ typeUrl: 'image/png' });
+  });
+
+  it('counts interstitials on their own', () => {
+    const pageList = ['page', 'interstitial', 'other', 'interstitial'].map((type) => ({
+      type,
+      name: 'n',
+      ressortName: 'r',
+    }));
+    const { pages } = getfCMSPagesFromPageJson({ pageList }, true);
+    expect(pages.map(({ inlayPos }) => inlayPos)).toEqual([undefined, 1, undefined, 2]);
+    expect(pages.map(({ section }) => section)).toEqual(['n', 'n', 'r', 'n']);
+  });
+});
+
+it('reads an article with its pictures', () => {
+  const read = (article: object) => getArticleObjectFromJson({ layer: { article: { id: 4711, ...article } } });
+  expect(read({ teaser: '', leadtext: 'lead', pictureList: [], picture: { text: 't' } })).toMatchObject({
+    uuid: '4711',
+    teaser: 'lead',
+    mediadata: [],
+  });
+  expect(read({ teaser: 'short', picture: { url: 'u', id: 1, text: 't', photographer: 'p' } })).toMatchObject({
+    teaser: 'short',
+    mediadata: [{ type: 'image', url: 'u', uid: 1, Unterschrift: 't', Quelle: 'p' }],
+  });
+  expect(() => getArticleObjectFromJson({ layer: {} })).toThrow('no article');
+});
