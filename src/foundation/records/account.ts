@@ -45,4 +45,11 @@ export type GotoRoute = {
 };
 
 /** Travels through the sign-on page and back. */
-export type SsoState = { close?: { name: string }; goto?: GotoRoute };
+export type SsoState = {
+  close?: { name: string };
+  goto?: GotoRoute;
+  /** The web cell loads it after the login. */
+  redirectUrl?: string;
+  /** Proves that this app asked for the sign-on. */
+  random?: string;
+};

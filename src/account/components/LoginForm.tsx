@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { Linking, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { useConfig } from '@/config/accessors/configValue';
+import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PressArea } from '@/ui/kit/PressArea';
+import { TGButton } from '@/ui/kit/TGButton';
+import { buttonTestID } from '@/ui/kit/testIds';
+import { checkUser } from '../checkUser';
+import { getLoginFailureText } from '../loginFailureText';
+import { FormField } from './FormField';
+import { useFormLook } from './useFormLook';
+
+const log = applog.extend('Login');
+
+function ForgotButton() {
+  const url = useConfig('passwordResetUrl');
+  const { link } = useFormLook();
+  if (!url) return null;
+  const open = () => Linking.openURL(url).catch((error: unknown) => log.error(`page not opened: ${error}`));
+  return (
+    <PressArea accessibilityRole="link" onPress={open} style={styles.forgot} {...buttonTestID('login_forgot')}>
+      <Text style={[styles.forgotText, { color: link }]}>{locale('login.forgot')}</Text>
+    </PressArea>
+  );
+}
+
+/** User name and password of a subscriber. */
+export function LoginForm() {
+  const dispatch = useAppDispatch();
+  const login = useAppSelector((state) => state.loginReducer);
+  const [username, setUsername] = useState(login.username);
+  const [password, setPassword] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const [isIncomplete, setIsIncomplete] = useState(false);
+  const nameField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+  const isNameMissing = username.trim() === '';
+
+  const submit = () => {
+    if (login.isLoading) return;
+    const isMissing = isNameMissing || password === '';
+    setIsIncomplete(isMissing);
+    if (isMissing) (isNameMissing ? nameField : passwordField).current?.focus();
+    else void dispatch(checkUser(username.trim(), password));
+  };
+  const checkInput = isIncomplete ? locale('login.checkInput') : undefined;
+  const failure = login.error && !login.isLoading ? getLoginFailureText(login) : undefined;
+  return (
+    <View>
+      <FormField
+        ref={nameField}
+        label={locale('login.username')}
+        testId="login_username"
+        value={username}
+        onChangeText={setUsername}
+        error={isNameMissing ? checkInput : undefined}
+        inputMode="email"
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        action={
+          username
+            ? {
+                text: locale('login.clear'),
+                testId: 'login_clear',
+                onPress: () => {
+                  setUsername('');
+                  nameField.current?.focus();
+                },
+              }
+            : undefined
+        }
+      />
+      <FormField
+        ref={passwordField}
+        label={locale('login.password')}
+        testId="login_password"
+        value={password}
+        onChangeText={setPassword}
+        error={isNameMissing || password !== '' ? failure : (checkInput ?? failure)}
+        secureTextEntry={!isShown}
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        action={{
+          text: locale(isShown ? 'login.hidePassword' : 'login.showPassword'),
+          testId: 'login_toggle_password',
+          onPress: () => setIsShown(!isShown),
+        }}
+      />
+      <TGButton
+        text={locale('login.login')}
+        height={50}
+        fontSize={18}
+        showActivity={login.isLoading}
+        activityColor="#fff"
+        testId="login"
+        onPress={submit}
+      />
+      <ForgotButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgot: { alignSelf: 'center', marginTop: 12, padding: 12 },
+  forgotText: { fontSize: 16, textDecorationLine: 'underline' },
+});
