@@ -1,0 +1,54 @@
+import type { PDFWorker } from 'pdfjs-dist/legacy/build/pdf.mjs';
+
+/** Where the build keeps the renderer's own files: beside the app's page, which is a file on Android. */
+const folder = () => new URL(window.location.protocol === 'file:' ? 'pdfjs/' : '/pdfjs/', window.location.href).href;
+
+function readLocalFile(address: string): Promise<Blob> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('GET', address);
+    request.responseType = 'blob';
+    request.onload = () => resolve(request.response);
+    request.onerror = () => reject(new Error(`Can't read ${address}`));
+    request.send();
+  });
+}
+
+/** A page that is a file may not start a worker from another file, only from what it has read. */
+async function workerAddress(): Promise<string> {
+  const address = `${folder()}pdf.worker.min.mjs`;
+  if (!address.startsWith('file:')) return address;
+  const code = await readLocalFile(address);
+  return URL.createObjectURL(new Blob([code], { type: 'text/javascript' }));
+}
+
+async function start() {
+  const [pdfjs, workerSrc] = await Promise.all([import('pdfjs-dist/legacy/build/pdf.mjs'), workerAddress()]);
+  pdfjs.GlobalWorkerOptions.workerSrc = workerSrc;
+  const files = folder();
+  // One worker for all documents.
+  const worker: PDFWorker = pdfjs.PDFWorker.create({ verbosity: pdfjs.VerbosityLevel.ERRORS });
+  return {
+    open: (data: Uint8Array<ArrayBuffer>) =>
+      pdfjs.getDocument({
+        data,
+        worker,
+        verbosity: pdfjs.VerbosityLevel.ERRORS,
+        wasmUrl: `${files}wasm/`,
+        cMapUrl: `${files}cmaps/`,
+        standardFontDataUrl: `${files}standard_fonts/`,
+        iccUrl: `${files}iccs/`,
+      }),
+  };
+}
+
+let started: ReturnType<typeof start> | undefined;
+
+/** The PDF renderer; it is big, so it loads when the first page needs it. */
+export function startPdfjs(): ReturnType<typeof start> {
+  started ??= start().catch((error) => {
+    started = undefined;
+    throw error;
+  });
+  return started;
+}
