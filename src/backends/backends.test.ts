@@ -1,8 +1,10 @@
 import { fetchTicket } from '@/account/fetchTicket';
+import { selectConfig } from '@/config/accessors/configValue';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
 import { loadPaperConfig } from '@/config/loading/loadPaperConfig';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
 import { getEditionExistsFile, getPdfPathWithId } from '@/foundation/paths';
@@ -17,6 +19,8 @@ import type { AppStore } from '@/store/types';
 import { fetchArticleData } from './articles/fetchArticleData';
 import { fetchPageList } from './fetchPageList';
 import { buildJWT } from './hugo/buildJWT';
+import { getAndLoadHugoInlayData } from './hugo/getAndLoadHugoInlayData';
+import { defaultPageKeys } from './hugo/pages';
 import { loadEditionData } from './loadEditionData';
 import { loadIssueDays } from './loadIssueDays';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
@@ -215,4 +219,33 @@ it("binds the maker's full-page ads into the issue", async () => {
     'smartphone_landscape',
   ]);
   for (const { fileUri = '' } of interstitial?.[0]?.motivList ?? []) expect(await documents.exists(fileUri)).toBe(true);
+});
+
+it('gets the supplement that a Hugo issue names', async () => {
+  const store = await openPaper(publisher.originOf('hugo'));
+  await store.dispatch(loadEditionData(true));
+  const [inlay] = (await loadPages(store, issueOf(store, '2026-05-09')))?.inlays ?? [];
+  if (!inlay) throw new Error('the issue has no inlay');
+  const load = (isInternetReachable: boolean) => {
+    const { timeout, appName } = selectRequestSettings(store.getState());
+    const servername = selectConfig(store.getState(), 'epaper.servername') ?? '';
+    const { jwt } = store.getState().hugoReducer;
+    const keys = defaultPageKeys;
+    return getAndLoadHugoInlayData(
+      inlay,
+      undefined,
+      servername,
+      jwt,
+      timeout,
+      true,
+      keys,
+      { isInternetReachable },
+      appName,
+    );
+  };
+  expect(await load(false)).toBeUndefined();
+  const record = await load(true);
+  expect(record).toMatchObject({ paper: 'INLAY', uuid: inlay.uuid, edition: inlay.name, pubday: '2026-05-09' });
+  expect(record?.pages.length).toBeGreaterThan(0);
+  expect(await load(false)).toEqual(record);
 });

@@ -15,11 +15,10 @@ function findOwnNames(): void {
 
 /** For tests: the sample newspaper with its three servers, on a day of its own. */
 export async function startSamplePublisher(today: string) {
-  const child = spawn(
-    process.execPath,
-    [join(root, 'node_modules/tsx/dist/cli.mjs'), join(root, 'publisher/main.ts'), '--port', '0', '--today', today],
-    { env: process.env, stdio: ['ignore', 'pipe', 'inherit'] },
-  );
+  const args = ['--import', 'tsx', 'publisher/main.ts', '--port', '0', '--today', today];
+  // Jest's own environment, which the test may have added to.
+  const { env } = process;
+  const child = spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'inherit'] });
   findOwnNames();
   const origins = await new Promise<Record<string, string>>((resolve, reject) => {
     let output = '';
@@ -33,6 +32,10 @@ export async function startSamplePublisher(today: string) {
   return {
     /** Of the server of a kind. */
     originOf: (kind: 'zarn' | 'hugo' | 'fcms') => origins[kind] ?? '',
-    stop: () => child.kill(),
+    stop: () =>
+      new Promise((done) => {
+        child.once('close', done);
+        child.kill();
+      }),
   };
 }

@@ -12,6 +12,7 @@ import {
   setEditionLoadContent,
   setEditionPageno,
 } from '@/store/slices/editionlist';
+import { fitsPageFormat } from './pageFormat';
 import type { PageListStep } from './runPageListStep';
 
 export type UnchangedPageList = { modified: false };
@@ -27,13 +28,18 @@ type Options = {
   always?: boolean;
 };
 
+const removeMarkers = (pubday: string, name: string) =>
+  Promise.all([
+    documents.remove(getEditionExistsFile(pubday, name)),
+    documents.remove(getEditionHideProgressBarFile(pubday, name)),
+  ]);
+
 /** The marks of a complete edition, its last page and its cover no longer hold. */
 async function forgetEdition({ log, dispatch, pubday, edition }: PageListStep): Promise<void> {
   const { name, uuid, previewUuid, publicationDay } = edition;
   try {
     await Promise.all([
-      documents.remove(getEditionExistsFile(pubday, name)),
-      documents.remove(getEditionHideProgressBarFile(pubday, name)),
+      removeMarkers(pubday, name),
       documents.remove(getEditionPreviewFile(pubday, name, previewUuid)),
     ]);
     dispatch(setEditionPageno(publicationDay, name, uuid));
@@ -45,16 +51,18 @@ async function forgetEdition({ log, dispatch, pubday, edition }: PageListStep): 
 /** Stores a page list that came from the server, after removing what has changed since the last one. */
 export async function storePageList(
   step: PageListStep,
-  { record, stamp, clearPages, onChanged, always = false }: Options,
+  { record: list, stamp, clearPages, onChanged, always = false }: Options,
 ): Promise<EditionRecord | UnchangedPageList | undefined> {
-  const { log, dispatch, getState, pubday, fileUri, isAborted } = step;
+  const { log, dispatch, getState, pubday, fileUri, usePdf, isAborted } = step;
   const { name, uuid } = step.edition;
+  const record = { ...list, usePdf };
   const storedStamp = stamp ? await db.lastModified(pubday, uuid) : undefined;
   const isChanged = Boolean(stamp && storedStamp && storedStamp !== stamp);
   const hasFile = await exists(fileUri);
-  const hasPages = Boolean(getState().readingData.data[uuid]?.pages?.length);
+  const held = getState().readingData.data[uuid];
+  const isHeld = Boolean(held?.pages?.length) && held?.usePdf === usePdf;
 
-  if (!always && stamp && storedStamp === stamp && hasFile && hasPages) {
+  if (!always && stamp && storedStamp === stamp && hasFile && isHeld) {
     log.info(`Edition not changed: (${name}/${pubday}), modified: ${stamp}`);
     dispatch(setEditionLoadContent(pubday, name, uuid, true));
     return { modified: false };
@@ -72,13 +80,14 @@ export async function storePageList(
   }
   if (isAborted()) return undefined;
 
-  const isNews = always || isChanged || !stamp;
-  if (isNews || !hasFile) {
+  const isNews = always || isChanged || !stamp || !hasFile || !isHeld;
+  if (isNews) {
+    if (held && !fitsPageFormat(held, usePdf)) await removeMarkers(pubday, name);
     await documents.write(fileUri, JSON.stringify(record));
     log.info(`Edition file written: ${fileUri}`);
   }
   batch(() => {
-    if (isNews || !hasFile || !hasPages) dispatch(step.setReadingEditionData(record));
+    if (isNews) dispatch(step.setReadingEditionData(record));
     dispatch(setEditionLoadContent(pubday, name, uuid, true));
     dispatch(setEditionDataIsLoading(pubday, name, uuid, false));
   });

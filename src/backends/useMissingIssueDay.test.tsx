@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setPublicationDay } from '@/store/setPublicationDay';
+import { setMainName } from '@/store/sharedActions';
+import { loadPublicationListByPubday } from './loadPublicationListByPubday';
+import { openTestStore } from './openTestStore';
+import { useMissingIssueDay } from './useMissingIssueDay';
+
+jest.mock('./loadPublicationListByPubday');
+
+it('asks again when the issue day could not be loaded, but not for ever', async () => {
+  const store = await openTestStore({});
+  jest.useFakeTimers();
+  const load = jest.mocked(loadPublicationListByPubday);
+  load.mockReturnValue(async () => false);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(useMissingIssueDay, { wrapper });
+  await act(async () => {
+    store.dispatch(setMainName({ name: 'a' }));
+    store.dispatch(setPublicationDay('2026-01-02'));
+  });
+  expect(load).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(load).toHaveBeenCalledTimes(2);
+  for (let minute = 0; minute < 60; minute++) await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(6);
+  jest.useRealTimers();
+});
