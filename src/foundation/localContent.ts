@@ -15,8 +15,8 @@ export async function getLocalContent<Action>(
   try {
     const text = await documents.readText(fileUri);
     logger.info('Load pagelist from file');
-    const { pubday, uuid, pages, modified, inlays } = JSON.parse(text) as EditionRecord;
-    const record: EditionRecord = { edition, pubday, uuid, pages, modified, paper, inlays };
+    const { pubday, uuid, pages, modified, inlays, usePdf } = JSON.parse(text) as EditionRecord;
+    const record: EditionRecord = { edition, pubday, uuid, pages, modified, paper, inlays, usePdf };
     dispatch(actionCreator(record));
     return record;
   } catch (error) {

@@ -55,6 +55,8 @@ export const getEditionExistsFile = (pubday: string, edition: FileId) => edition
 export const getEditionHideProgressBarFile = (pubday: string, edition: FileId) =>
   editionMarker(pubday, edition, 'hideprogress');
 export const getEditionIsReadFile = (pubday: string, edition: FileId) => editionMarker(pubday, edition, 'read');
+/** Lists the page files that could not be fetched. */
+export const getEditionFailuresFile = (pubday: string, edition: FileId) => editionMarker(pubday, edition, 'failed');
 
 export function buildArticleMP3(pubday: FileId, edition: FileId, uuid: FileId): string {
   if (edition === undefined) logger.error(`buildArticleMP3(): no edition for article ${uuid}`);

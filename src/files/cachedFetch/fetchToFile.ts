@@ -83,10 +83,13 @@ export async function fetchToFileUriDB(
   return { ...row, content: uri, uri, status: 'up2date' };
 }
 
+/** Downloads a file, also in place of one that is there, which stays when that fails. */
+export const replaceFileUri = (url: string, uri: string, appName?: string): Promise<FetchResult<string>> =>
+  downloadFile(url, uri, { headers: appName ? getUserAgentHeaders(appName) : undefined, noCache: true });
+
 /** Downloads a file once: one that is there is neither checked nor replaced. */
 export async function fetchToFileUri(url: string, uri: string, appName?: string): Promise<FetchResult<string>> {
-  if (await exists(uri)) return { status: 'exists' };
-  return downloadFile(url, uri, { headers: appName ? getUserAgentHeaders(appName) : undefined, noCache: true });
+  return (await exists(uri)) ? { status: 'exists' } : replaceFileUri(url, uri, appName);
 }
 
 const withStaticPath = (url: string, fetch: (uri: string) => Promise<FetchResult<string>>) => {

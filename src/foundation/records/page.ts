@@ -64,5 +64,7 @@ export type EditionRecord = {
   modified?: string;
   modifiedServer?: string;
   inlays?: InlayRef[];
+  /** The page files are those for reading pages as PDF, not as images. Older files don't say. */
+  usePdf?: boolean;
   changed?: boolean;
 };
