@@ -19,6 +19,7 @@ export async function startSamplePublisher(today: string) {
   // Jest's own environment, which the test may have added to.
   const { env } = process;
   const child = spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'inherit'] });
+  const patience = setTimeout(() => child.kill(), 20_000);
   findOwnNames();
   const origins = await new Promise<Record<string, string>>((resolve, reject) => {
     let output = '';
@@ -29,6 +30,7 @@ export async function startSamplePublisher(today: string) {
     });
     child.once('exit', () => reject(new Error(`The newspaper didn't start: ${output}`)));
   });
+  clearTimeout(patience);
   return {
     /** Of the server of a kind. */
     originOf: (kind: 'zarn' | 'hugo' | 'fcms') => origins[kind] ?? '',
