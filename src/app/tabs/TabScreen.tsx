@@ -25,9 +25,10 @@ type Props = { tab: TabConfig; tabIndex: number; navigation: AppNavigation; rout
 export function TabScreen({ tab, tabIndex, navigation, route, isDroppedOnLeave }: Props) {
   const breaks = useConfig('commonGui.headerButtons.breaks');
   const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
-  useMainHeader({ navigation, routeName: route.name, breaks });
-  if (isDroppedOnLeave && !isOpen) return null;
   const { contentType = 'grid' } = tab;
+  const hasOwnHeader = contentType === 'grid' || contentType === 'topbar';
+  useMainHeader({ navigation, routeName: route.name, breaks, isEnabled: !hasOwnHeader });
+  if (isDroppedOnLeave && !isOpen) return null;
   if (contentType === 'topbar') {
     return (
       <TopTabs tab={tab} renderTab={(inner, index, place) => <TabScreen {...place} tab={inner} tabIndex={index} />} />

@@ -14,6 +14,9 @@ export type GridConfig = {
   error?: string;
 };
 
+/** By address, for screens that are opened again. */
+const opened = new Map<string, GridDefinition>();
+
 /** The document of a grid screen, loaded anew after each load of the configuration. */
 export function useGridConfig(address: string | undefined, online: Online): GridConfig {
   const dispatch = useAppDispatch();
@@ -23,7 +26,7 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
   const servername = useConfig('servername');
   const includeFiles = useConfig('includeFiles');
   const timeout = useGeneralTimeout();
-  const [grid, setGrid] = useState<GridConfig>({});
+  const [grid, setGrid] = useState<GridConfig>(() => ({ definition: opened.get(address ?? '') }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the load reads the rest of them from the store
   useEffect(() => {
@@ -34,6 +37,7 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
     change({ isLoading: true, error: undefined });
     const show = ({ definition, error }: GridLoad, isLoading: boolean) => {
       if (controller.signal.aborted) return;
+      if (definition) opened.set(address, definition);
       setGrid((previous) => {
         const isNew = definition && !deepEqual(definition, previous.definition);
         return { definition: isNew ? definition : previous.definition, isLoading, error };

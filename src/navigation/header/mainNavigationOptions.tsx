@@ -1,6 +1,8 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import type { SizeBreak } from '@/config/look/getBreakData';
+import { HeaderBack } from './HeaderBack';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
 
@@ -15,6 +17,9 @@ type Header = {
   /** Its size, in place of the configured one. */
   logo?: { width?: number; height?: number };
   backgroundColor: string;
+  hasBorder: boolean;
+  /** Of a screen on the stack, which has a way back where it has no buttons. */
+  navigation?: NavigationProp<ParamListBase>;
   left?: ReactNode;
   right?: ReactNode;
 };
@@ -24,6 +29,8 @@ export function mainNavigationOptions({
   title,
   logo,
   backgroundColor,
+  hasBorder,
+  navigation,
   left,
   right,
 }: Header): NativeStackNavigationOptions {
@@ -35,10 +42,10 @@ export function mainNavigationOptions({
       return typeof title === 'string' ? <HeaderTitle title={title} /> : <HeaderTitle config={title} />;
     },
     headerTitleAlign: 'center',
-    headerLeft: () => left,
+    headerLeft: ({ canGoBack }) => left ?? (navigation && canGoBack ? <HeaderBack navigation={navigation} /> : null),
     headerRight: () => right,
     headerStyle: { backgroundColor },
-    headerShadowVisible: false,
+    headerShadowVisible: hasBorder,
     headerShown: true,
   };
 }

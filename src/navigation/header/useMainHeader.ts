@@ -18,13 +18,14 @@ type Options = {
   rightNavBar?: ButtonBar;
   /** In place of the title bar's colour. */
   backgroundColor?: string;
+  hasBorder?: boolean;
   /** False leaves the header as it is. */
   isEnabled?: boolean;
 };
 
 /** Gives the app's header the screen's title and buttons whenever the screen has the focus. */
 export function useMainHeader({ navigation, routeName, isEnabled = true, ...header }: Options): void {
-  const { title, breaks, leftNavBar, rightNavBar } = header;
+  const { title, breaks, leftNavBar, rightNavBar, hasBorder = false } = header;
   const isFocused = useIsFocused();
   const { width, height } = useWindowDimensions();
   const buttonMargin = useConfig('commonGui.headerButtonMarginHorizontal', 11);
@@ -35,11 +36,14 @@ export function useMainHeader({ navigation, routeName, isEnabled = true, ...head
     if (!isFocused || !isEnabled) return;
     const breakData = getBreakData(breaks, { width, height }, buttonMargin);
     const row = { breakData, routeName, navigation };
-    getTopNavigation(navigation).setOptions(
+    const topNavigation = getTopNavigation(navigation);
+    topNavigation.setOptions(
       mainNavigationOptions({
         title,
         logo: breakData.breakpoint?.logo,
         backgroundColor,
+        hasBorder,
+        navigation: topNavigation === navigation ? navigation : undefined,
         left: renderHeaderButtons({ ...row, buttonBar: leftNavBar, isLeft: true }),
         right: renderHeaderButtons({ ...row, buttonBar: rightNavBar, isLeft: false }),
       }),
@@ -51,6 +55,7 @@ export function useMainHeader({ navigation, routeName, isEnabled = true, ...head
     height,
     buttonMargin,
     backgroundColor,
+    hasBorder,
     title,
     breaks,
     leftNavBar,

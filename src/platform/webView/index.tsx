@@ -4,8 +4,9 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { fillUnlessSized } from '../fillUnlessSized';
 import { isSafeWebAddress } from './isSafeWebAddress';
 import type { WebViewProps } from './types';
+import { withCredential } from './withCredential';
 
-export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
+export function WebView({ ref, source, style, testID, basicAuthCredential, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     stopLoading: () => view.current?.stopLoading(),
@@ -15,13 +16,14 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
   const address = 'uri' in source ? source.uri : undefined;
+  const signedSource = 'uri' in source ? { ...source, uri: withCredential(source.uri, basicAuthCredential) } : source;
   return (
     <View style={[styles.view, fillUnlessSized(style)]} testID={testID}>
       <NativeWebView
         ref={view}
         {...props}
         style={styles.page}
-        source={address === undefined || isSafeWebAddress(address) ? source : { html: '' }}
+        source={address === undefined || isSafeWebAddress(address) ? signedSource : { html: '' }}
         allowFileAccess={address?.startsWith('file:')}
       />
     </View>

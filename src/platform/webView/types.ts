@@ -44,6 +44,7 @@ export type WebViewProps = {
 
   userAgent?: string;
   applicationNameForUserAgent?: string;
+  /** For the server of the source's address and no other. A browser asks the reader instead. */
   basicAuthCredential?: { username: string; password: string };
   originWhitelist?: string[];
   sharedCookiesEnabled?: boolean;

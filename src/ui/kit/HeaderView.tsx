@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
 import { Animated, type FlexAlignType, View } from 'react-native';
-import { useConfig } from '@/config/accessors/configValue';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { member } from '@/config/look/element';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { useAppColorScheme } from '../look/useAppColorScheme';
 import { useCustomColors } from '../look/useCustomColors';
-import { fadeTo } from './fadeTo';
+import { useFadeIn } from './useFadeIn';
 
 type Props = {
   /** A container title of a cell. */
@@ -19,17 +17,7 @@ type Props = {
 export function HeaderView({ titleConfig, modifyText }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const configuredTime = useConfig<number | undefined>('commonGui.animation.fadeInTime') ?? 0;
-  const [fadeInTime] = useState(configuredTime); // it fades in once
-  const [opacity] = useState(() => new Animated.Value(fadeInTime > 0 ? 0 : 1));
-
-  useEffect(() => {
-    if (fadeInTime <= 0) return;
-    const fade = fadeTo(opacity, 1, fadeInTime);
-    fade.start();
-    return () => fade.stop();
-  }, [fadeInTime, opacity]);
-
+  const opacity = useFadeIn();
   const text = member(titleConfig, 'text');
   const margins = getMarginStyles(titleConfig);
   const backgroundColor = getConfigBackgroundColor(customColors, titleConfig, scheme);

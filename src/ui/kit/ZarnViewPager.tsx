@@ -11,7 +11,6 @@ import {
 } from 'react';
 import {
   FlatList,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
@@ -21,6 +20,7 @@ import {
 } from 'react-native';
 import { fillUnlessSized } from '@/platform/fillUnlessSized';
 import { PageIndicator } from './PageIndicator';
+import { useMeasuredSize } from './useMeasuredSize';
 
 export type PagerHandle = { setPage(index: number): void };
 
@@ -52,7 +52,7 @@ export function ZarnViewPager(props: Props) {
   const { ref, children, initialPage = 0, scrollEnabled = true, onPageSelected, onPageScroll } = props;
   const isHorizontal = props.orientation !== 'vertical';
   const pages = Children.toArray(children) as ReactElement[];
-  const [size, setSize] = useState<{ width: number; height: number }>();
+  const { size, measured } = useMeasuredSize();
   const [position, setPosition] = useState(initialPage);
   const list = useRef<FlatList<ReactElement>>(null);
   const current = useRef(initialPage);
@@ -90,13 +90,8 @@ export function ZarnViewPager(props: Props) {
     rest.current = setTimeout(() => select(Math.min(Math.max(Math.round(place), 0), pages.length - 1)), REST);
   };
 
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { width, height } = nativeEvent.layout;
-    if (width > 0 && height > 0) setSize({ width, height });
-  };
-
   return (
-    <View style={[styles.view, fillUnlessSized(props.style)]} onLayout={onLayout} testID={props.testID}>
+    <View {...measured} style={[styles.view, fillUnlessSized(props.style)]} testID={props.testID}>
       {size ? (
         <FlatList
           ref={list}

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { GridScreen as Screen } from '@/grid/GridScreen';
+import { type GridParts, GridPartsContext } from '@/grid/gridParts';
+import { cellTypes } from './cellTypes';
+
+const parts: GridParts = { cellTypes };
+
+/** A grid screen with all the cells that the app has. */
+export const GridScreen = (props: ComponentProps<typeof Screen>) => (
+  <GridPartsContext value={parts}>
+    <Screen {...props} />
+  </GridPartsContext>
+);

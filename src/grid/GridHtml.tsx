@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGlobalUrl } from '@/config/accessors/globalUrl';
+import type { GridCellConfig } from '@/config/formats/cell';
+import type { HtmlConfig } from '@/config/formats/html';
+import { applicationNameForUserAgent } from '@/foundation/headers';
+import { offlineAlert } from '@/foundation/offlineAlert';
+import { locale } from '@/foundation/texts/locale';
+import type { AppNavigation } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { HeaderView } from '@/ui/kit/HeaderView';
+import { NoConnection } from '@/ui/kit/NoConnection';
+import { PressArea } from '@/ui/kit/PressArea';
+import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { ZarnWebView } from '@/ui/kit/ZarnWebView';
+import { GridError } from './components/GridError';
+import { useBoxLook } from './components/useBoxLook';
+import type { Size } from './layoutPage';
+import { fillHtmlContent, findHtmlFault, isElsewhere } from './web/htmlContent';
+import { layoutHtml } from './web/layoutHtml';
+import { openPage } from './web/openPage';
+import { useOfflinePicture } from './web/useOfflinePicture';
+import { useReachable } from './web/useReachable';
+
+/** The part of a cell that web content reads; entries of lists have it too. */
+type HtmlCell = Pick<GridCellConfig, 'htmlConfig' | 'containerTitle' | 'backgroundColor'>;
+
+/** A web page or a piece of HTML in its own proportions. What it leads to opens on a screen of its own. */
+export function GridHtml({ config }: { config: HtmlCell }) {
+  const { htmlConfig, containerTitle } = config;
+  const { size, measured } = useMeasuredSize();
+  const { backgroundColor } = useBoxLook(config);
+  const edition = useAppSelector((state) => state.settingsReducer.mainEdition?.name);
+  const fault = findHtmlFault(htmlConfig);
+  if (fault || !htmlConfig) return <GridError message={fault ?? ''} />;
+
+  const { alignSelf } = htmlConfig;
+  const { width = 1, height = 1 } = htmlConfig.size ?? {};
+  const box = size && layoutHtml(size, { width, height }, alignSelf);
+  const title = { ...containerTitle, alignSelf: alignSelf === 'flex-start' ? alignSelf : containerTitle?.alignSelf };
+  return (
+    <View style={styles.fill}>
+      {containerTitle?.text ? <HeaderView titleConfig={title} /> : null}
+      <View {...measured} style={styles.fill}>
+        {box ? (
+          <View style={[styles.box, box, { backgroundColor }]}>
+            <Content key={edition} config={htmlConfig} size={box} edition={edition} />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function Content({ config, size, edition }: { config: HtmlConfig; size: Size; edition: string | undefined }) {
+  const navigation = useNavigation<AppNavigation>();
+  const deviceUserAgent = useAppSelector((state) => state.session.userAgent);
+  const isReachable = useReachable();
+  const picture = useOfflinePicture(config, isReachable === false);
+  const filled = fillHtmlContent(config, size.height, edition);
+  const url = useGlobalUrl(typeof filled === 'string' ? filled : undefined);
+  // Until the first page is there, the server may send the cell on to where the content really is.
+  const home = useRef<string>(undefined);
+
+  if (isReachable === undefined) return null;
+  if (!isReachable) {
+    if (picture === undefined) return null;
+    if (!picture) return <NoConnection />;
+    return (
+      <PressArea style={styles.fill} accessibilityLabel={config.title} onPress={() => void offlineAlert()}>
+        <Image source={picture} style={styles.fill} contentFit="contain" alt="" />
+      </PressArea>
+    );
+  }
+
+  const title = config.title || locale('global.advertisement');
+  const leave = (address: string) =>
+    openPage(navigation, {
+      url: address,
+      title,
+      userAgent: applicationNameForUserAgent(deviceUserAgent),
+      sharingAllowed: true,
+      javaScriptEnabled: config.javaScriptEnabled,
+    });
+  return (
+    <ZarnWebView
+      source={typeof filled === 'string' ? { uri: url ?? '' } : filled}
+      style={styles.page}
+      accessibilityLabel={config.title}
+      onLoad={({ nativeEvent }) => {
+        home.current ??= nativeEvent.url;
+      }}
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
+        const isOwn = !isTopFrame || !home.current || !isElsewhere(address, home.current);
+        if (!isOwn) leave(address);
+        return isOwn;
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  box: { position: 'absolute', overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useGlobalUrl } from '@/config/accessors/globalUrl';
+import type { WebviewConfig } from '@/config/formats/webviewCell';
+import { applicationNameForUserAgent } from '@/foundation/headers';
+import { validateHttpUrl } from '@/foundation/httpUrl';
+import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
+import { followAppLink } from '@/navigation/followAppLink';
+import { isAppLink } from '@/navigation/readLink';
+import { NoConnection } from '@/ui/kit/NoConnection';
+import { useFadeIn } from '@/ui/kit/useFadeIn';
+import { ViewWait } from '@/ui/kit/ViewWait';
+import { ZarnWebView } from '@/ui/kit/ZarnWebView';
+import { GridError } from './components/GridError';
+import type { GridCellProps } from './gridParts';
+import { readCredentials } from './web/loginValues';
+import { onlyOnSite } from './web/site';
+import { useLoginValues } from './web/useLoginValues';
+import { useReachable } from './web/useReachable';
+import { useWebCommands } from './web/useWebCommands';
+import { useWebPage } from './web/useWebPage';
+
+const log = applog.extend('GridWebView');
+
+/** A web page that knows the reader's login and obeys the header's buttons. */
+export function GridWebView({ config, pageIndex, curIndex }: GridCellProps) {
+  const { webviewConfig } = config;
+  const url = useGlobalUrl(webviewConfig?.url);
+  if (!webviewConfig || !url) return <GridError message="GridWebView: missing webviewConfig.url" />;
+  if (!validateHttpUrl(url)) return <GridError message={locale('global.invalidUrl').replaceAll('%URL%', () => url)} />;
+  return <Page key={url} config={webviewConfig} start={url} isOnShow={pageIndex === curIndex} />;
+}
+
+type Props = { config: WebviewConfig; start: string; isOnShow: boolean };
+
+function Page({ config, start, isOnShow }: Props) {
+  const opacity = useFadeIn();
+  const isReachable = useReachable();
+  const page = useWebPage(start);
+  const { headers, cookieScript } = useLoginValues(config, page);
+  // A login on the way does not start the page anew: it is told of it.
+  const [request, setRequest] = useState({ target: page.target, headers });
+  if (request.target !== page.target) setRequest({ target: page.target, headers });
+  useWebCommands(config, page, isOnShow);
+
+  const { uri, isOwn } = page.target;
+  const headerNames = config.logHeader === false ? '' : `, headers: ${Object.keys(request.headers).join(', ')}`;
+  useEffect(() => log.info(`load ${uri}${isOwn ? headerNames : ''}`), [uri, isOwn, headerNames]);
+
+  if (!page.hasLoaded && isReachable !== true) return isReachable === false ? <NoConnection /> : null;
+  return (
+    <Animated.View style={[styles.fill, { opacity }]}>
+      <ZarnWebView
+        {...page.events}
+        key={page.target.round}
+        source={isOwn ? { uri, headers: request.headers } : { uri }}
+        basicAuthCredential={isOwn ? readCredentials(config.credentials) : undefined}
+        userAgent={config.pureUserAgent ? applicationNameForUserAgent() : undefined}
+        incognito={config.incognito !== false}
+        injectedJavaScriptBeforeContentLoaded={cookieScript && onlyOnSite(cookieScript, start)}
+        injectedJavaScript={config.injectedJavascript && onlyOnSite(config.injectedJavascript, start)}
+        style={styles.fill}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          const isLink = isTopFrame && isAppLink(url);
+          if (isLink) followAppLink(url);
+          return !isLink;
+        }}
+      />
+      {config.showWait && page.isLoading ? (
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          <ViewWait />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
