@@ -63,8 +63,13 @@ function stateOfInputs(env) {
   return hash.digest('hex');
 }
 
+/** Without build values of its own, the app reads the newspaper that serves it. */
+const sampleNewspaper = { REMOTE_CONFIG_URL: '/config/config.json', EPAPER_TEST_URL: '/cache-test-object.html' };
+
 /** Exports the web app to dist/web; an unchanged one is kept. Resolves with the exit code and the output. */
-export async function buildWeb(env = {}) {
+export async function buildWeb(values = {}) {
+  const env = { ...sampleNewspaper, ...values };
+  for (const name of Object.keys(sampleNewspaper)) if (process.env[name]) env[name] = process.env[name];
   copyPdfFiles();
   const mark = join(root, 'dist', 'web.built-from');
   const state = stateOfInputs(env);

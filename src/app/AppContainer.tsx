@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AllowDownload } from '@/download/AllowDownload';
+import { PublicationPreviewLoader } from '@/download/covers/PublicationPreviewLoader';
+import { EditionLoader } from '@/download/EditionLoader';
+import { ReloadPubday } from '@/download/ReloadPubday';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { trackScreen } from '@/tracking/trackScreen';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
@@ -11,14 +15,17 @@ import { receiveLinks } from './links/arrivedLinks';
 import { AppData } from './start/AppData';
 import { useConfiguredSettings } from './useConfiguredSettings';
 
-const { PublicationPreviewLoader, TrackingTool } = features;
-const { CalendarSelection, CalendarRangeSelection, AppEditionSelection } = features;
+const { TrackingTool, CalendarSelection, CalendarRangeSelection, AppEditionSelection } = features;
 
 /** The dialogs that any screen may ask for. */
 function RootDialogs() {
-  const { showCalendar, showCalendarRange, showEditionSelection } = useAppSelector((state) => state.session);
+  const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
+  const showCalendar = useAppSelector(({ session }) => session.showCalendar);
+  const showCalendarRange = useAppSelector(({ session }) => session.showCalendarRange);
+  const showEditionSelection = useAppSelector(({ session }) => session.showEditionSelection);
   return (
     <>
+      {showAllowDownload ? <AllowDownload /> : null}
       {showCalendar && CalendarSelection ? <CalendarSelection /> : null}
       {showCalendarRange && CalendarRangeSelection ? <CalendarRangeSelection /> : null}
       {showEditionSelection && AppEditionSelection ? <AppEditionSelection /> : null}
@@ -37,7 +44,9 @@ export function AppContainer() {
       <AppStateProvider trackScreen={track}>
         <NetInfoProvider>
           <AppData />
-          {PublicationPreviewLoader ? <PublicationPreviewLoader /> : null}
+          <EditionLoader />
+          <ReloadPubday />
+          <PublicationPreviewLoader />
           {TrackingTool ? <TrackingTool /> : null}
           <AppNavigator />
           <RootDialogs />

@@ -24,7 +24,6 @@ export type Features = {
   CalendarRangeSelection?: ComponentType;
 
   /** Without a screen of their own, for the life of the app. */
-  PublicationPreviewLoader?: ComponentType;
   TrackingTool?: ComponentType;
   PodcastPlayer?: ComponentType;
 
