@@ -33,21 +33,38 @@ export async function openFile(path: string[]): Promise<File> {
   return (await (await openFolder(folder)).getFileHandle(name)).getFile();
 }
 
+const opened = new Map<string, Promise<FileSystemDirectoryHandle>>();
+
+/** Opening a deep folder takes longer than writing a small file, so each is opened once. Somebody may have removed it since. */
+async function inFolder<Result>(path: string[], work: (folder: FileSystemDirectoryHandle) => Promise<Result>) {
+  const key = path.join('/');
+  const known = opened.get(key);
+  if (known) {
+    try {
+      return await work(await known);
+    } catch (error) {
+      if (!isMissing(error)) throw error;
+    }
+  }
+  const folder = openFolder(path, true);
+  opened.set(key, folder);
+  return work(await folder);
+}
+
 /** Lets `write` fill a temporary file and moves it into its place, unless it answers false. */
 export async function replaceFile(
   path: string[],
   write: (file: FileSystemFileHandle) => Promise<unknown>,
 ): Promise<void> {
-  const partial = await openFolder([PARTIAL], true);
   const temporary = crypto.randomUUID();
-  const file = await partial.getFileHandle(temporary, { create: true });
+  const file = await inFolder([PARTIAL], (partial) => partial.getFileHandle(temporary, { create: true }));
   let isInPlace = false;
   try {
     if ((await write(file)) === false) return;
     const { folder, name } = splitPath(path);
-    await file.move(await openFolder(folder, true), name);
+    await inFolder(folder, (target) => file.move(target, name));
     isInPlace = true;
   } finally {
-    if (!isInPlace) await partial.removeEntry(temporary);
+    if (!isInPlace) await inFolder([PARTIAL], (partial) => partial.removeEntry(temporary));
   }
 }

@@ -7,13 +7,13 @@ export function createQueue(places: number) {
 
   const enter = (signal: AbortSignal | undefined) =>
     new Promise<void>((resolve, reject) => {
-      const leave = () => {
+      const giveUp = () => {
         waiting.delete(start);
         reject(abortError());
       };
       const start = () => {
         waiting.delete(start);
-        signal?.removeEventListener('abort', leave);
+        signal?.removeEventListener('abort', giveUp);
         free--;
         resolve();
       };
@@ -21,18 +21,25 @@ export function createQueue(places: number) {
       else if (free) start();
       else {
         waiting.add(start);
-        signal?.addEventListener('abort', leave);
+        signal?.addEventListener('abort', giveUp);
       }
     });
 
-  return async <Result>(work: () => Promise<Result>, signal?: AbortSignal): Promise<Result> => {
+  /** `work` may leave its place before it ends. */
+  return async <Result>(work: (leave: () => void) => Promise<Result>, signal?: AbortSignal): Promise<Result> => {
     await enter(signal);
-    try {
-      return await work();
-    } finally {
+    let isInside = true;
+    const leave = () => {
+      if (!isInside) return;
+      isInside = false;
       free++;
       const [next] = waiting;
       next?.();
+    };
+    try {
+      return await work(leave);
+    } finally {
+      leave();
     }
   };
 }

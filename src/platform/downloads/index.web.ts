@@ -14,7 +14,8 @@ export const download: Download = async (url, to, { headers, noCache, signal, on
     noCache,
     wantsProgress: onProgress !== undefined,
   };
-  const result = await inTurn(() => runFileJob(job, signal, onProgress), signal);
+  // The connection is free for the next one while the file is being put into its place.
+  const result = await inTurn((leave) => runFileJob(job, signal, { onProgress, onReceived: leave }), signal);
   if (!result) throw new Error(`No result: ${url}`);
   return result;
 };

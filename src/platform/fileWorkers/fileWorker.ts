@@ -34,6 +34,7 @@ async function download(id: number, job: DownloadJob, signal: AbortSignal): Prom
   let result: DownloadResult | undefined;
   await fillFile(job.to, async (write) => {
     result = await transfer(url, { headers, noCache, signal, onProgress }, write);
+    tell({ id, isReceived: true });
     return result.status === 200;
   });
   return result;

@@ -14,6 +14,7 @@ export type UnpackJob = { kind: 'unpack'; archive: string[]; files: { entry: Zip
 
 export type ToWorker = { id: number; job: DownloadJob | UnpackJob } | { id: number; job: 'cancel' };
 export type FromWorker =
+  | { id: number; isReceived: true }
   | { id: number; progress: [received: number, total: number] }
   | { id: number; result: DownloadResult | undefined }
   | { id: number; error: { name: string; message: string } };

@@ -5,10 +5,14 @@ import type { DownloadJob, FromWorker, ToWorker, UnpackJob } from './jobs';
 /** Four are as fast as it gets: the browser's file system answers one request after the other. */
 export const WORKERS = 4;
 
-type Waiting = {
+type Listeners = {
+  onProgress?: (received: number, total: number) => void;
+  /** A download has all its bytes. */
+  onReceived?: () => void;
+};
+type Waiting = Listeners & {
   resolve: (result: DownloadResult | undefined) => void;
   reject: (error: Error) => void;
-  onProgress?: (received: number, total: number) => void;
 };
 type FileWorker = { worker: Worker; waiting: Map<number, Waiting> };
 
@@ -20,6 +24,7 @@ function startWorker(): FileWorker {
   const waiting = new Map<number, Waiting>();
   worker.onmessage = ({ data }: MessageEvent<FromWorker>) => {
     const job = waiting.get(data.id);
+    if ('isReceived' in data) return job?.onReceived?.();
     if ('progress' in data) return job?.onProgress?.(...data.progress);
     waiting.delete(data.id);
     if ('result' in data) job?.resolve(data.result);
@@ -45,7 +50,7 @@ function chooseWorker(): FileWorker {
 export async function runFileJob(
   job: DownloadJob | UnpackJob,
   signal?: AbortSignal,
-  onProgress?: Waiting['onProgress'],
+  listeners?: Listeners,
 ): Promise<DownloadResult | undefined> {
   throwIfAborted(signal);
   const { worker, waiting } = chooseWorker();
@@ -55,7 +60,7 @@ export async function runFileJob(
   signal?.addEventListener('abort', cancel);
   try {
     return await new Promise((resolve, reject) => {
-      waiting.set(id, { resolve, reject, onProgress });
+      waiting.set(id, { resolve, reject, ...listeners });
       send({ id, job });
     });
   } finally {

@@ -1,0 +1,78 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { bundlePlatform } from '../../e2e/platform/bundle';
+import { startFaultServer } from '../../src/platform/contract/faultServer';
+
+// An edition's files into the documents folder, against bare parallel fetches into the same storage:
+// tsx benchmarks/downloads/run.mts
+const ROUNDS = 7;
+const FILES = 500;
+const ALLOWED_RATIO = 1.2;
+
+const content = Buffer.alloc(200_000, 'x');
+const files = await bundlePlatform();
+const server = await startFaultServer(({ url = '/' }, response) => {
+  if (url.startsWith('/edition/')) return response.setHeader('Cache-Control', 'no-store').end(content);
+  const file = files.get(url);
+  response.setHeader('Content-Type', file ? 'text/javascript' : 'text/html');
+  response.end(file ?? '<script>globalThis.__name = (wrapped) => wrapped</script><script src="/page.js"></script>');
+});
+// A profile on the disk: a private window would keep its files in memory.
+const profile = mkdtempSync(join(tmpdir(), 'tidegram-benchmark-'));
+const browser = await chromium.launchPersistentContext(profile, {
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+const page = await browser.newPage();
+await page.goto(server.address);
+await page.evaluate(() => platform.documents.ready());
+
+const bare = () =>
+  page.evaluate(async (count) => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle('bare', { create: true });
+    const begin = performance.now();
+    await Promise.all(
+      Array.from({ length: count }, async (_, i) => {
+        const answer = await fetch(`/edition/${i}`);
+        const file = await folder.getFileHandle(`${i}.jpg`, { create: true });
+        await answer.body?.pipeTo(await file.createWritable());
+      }),
+    );
+    const time = performance.now() - begin;
+    await root.removeEntry('bare', { recursive: true });
+    return time;
+  }, FILES);
+
+const app = () =>
+  page.evaluate(async (count) => {
+    const folder = '/documents/pubdays/2027-01-15/Edition/';
+    const begin = performance.now();
+    await Promise.all(Array.from({ length: count }, (_, i) => platform.download(`/edition/${i}`, `${folder}${i}.jpg`)));
+    const time = performance.now() - begin;
+    await platform.documents.remove('/documents/pubdays');
+    return time;
+  }, FILES);
+
+const median = (times: number[]) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
+
+await app();
+const times = { bare: [] as number[], app: [] as number[] };
+for (let round = 0; round < ROUNDS; round++) {
+  times.bare.push(await bare());
+  times.app.push(await app());
+}
+await browser.close();
+server.stop();
+rmSync(profile, { recursive: true, force: true });
+
+// Round by round, since other work on the machine slows both.
+const ratio = median(times.app.map((time, round) => time / (times.bare[round] ?? Number.NaN)));
+const isGood = ratio <= ALLOWED_RATIO;
+console.log(
+  `${FILES} downloads: ${median(times.app).toFixed(0)} ms, bare: ${median(times.bare).toFixed(0)} ms, ` +
+    `ratio ${ratio.toFixed(2)} (${isGood ? 'good' : 'TOO LONG'})`,
+);
+if (!isGood) process.exitCode = 1;
