@@ -64,7 +64,7 @@ export async function sendAccountRequest(state: RootState, request: AccountReque
       retries,
       signal,
     });
-    signal?.throwIfAborted();
+    if (signal?.aborted) throw new HttpError('aborted', 'canceled');
     const answer = parseAnswer(text);
     if (!answer) throw new Error('the answer is no JSON object');
     return answer;

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID, inputTestID } from '@/ui/kit/testIds';
@@ -17,10 +17,12 @@ type Props = TextInputProps & {
 /** A large text field with its name above and what is wrong with it below. */
 export function FormField({ ref, label, error, testId, action, ...props }: Props) {
   const look = useFormLook();
+  const [isFocused, setIsFocused] = useState(false);
+  const borderColor = error ? look.alarm : look.link;
   return (
     <View style={styles.field}>
       <Text style={[look.label, styles.label]}>{label}</Text>
-      <View style={[styles.frame, look.input, error ? { borderColor: look.alarm, borderWidth: 2 } : undefined]}>
+      <View style={[styles.frame, look.input, (error || isFocused) && [styles.strong, { borderColor }]]}>
         <TextInput
           ref={ref}
           aria-label={label}
@@ -28,6 +30,8 @@ export function FormField({ ref, label, error, testId, action, ...props }: Props
           autoCorrect={false}
           spellCheck={false}
           style={[styles.input, { color: look.label.color }]}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           {...props}
           {...inputTestID(testId)}
         />
@@ -51,7 +55,17 @@ const styles = StyleSheet.create({
   field: { marginBottom: 20 },
   label: { marginBottom: 6 },
   frame: { flexDirection: 'row', alignItems: 'stretch', overflow: 'hidden' },
-  input: { flex: 1, minWidth: 0, minHeight: 52, paddingHorizontal: 14, fontSize: 18 },
+  strong: { borderWidth: 2, margin: -1 },
+  // The frame shows the focus.
+  input: {
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    flex: 1,
+    minWidth: 0,
+    minHeight: 52,
+    paddingHorizontal: 14,
+    fontSize: 18,
+  },
   action: { minWidth: 44, paddingHorizontal: 14, justifyContent: 'center' },
   actionText: { fontSize: 15, fontWeight: '600' },
 });
