@@ -18,7 +18,8 @@ export function copyPdfFiles() {
   const to = join(root, 'public', 'pdfjs');
   if (existsSync(join(to, 'pdf.worker.min.mjs'))) return;
   mkdirSync(to, { recursive: true });
-  cpSync(join(from, 'build', 'pdf.worker.min.mjs'), join(to, 'pdf.worker.min.mjs'));
+  // The build for older browsers, like the part of it that is in the app.
+  cpSync(join(from, 'legacy', 'build', 'pdf.worker.min.mjs'), join(to, 'pdf.worker.min.mjs'));
   for (const folder of ['wasm', 'cmaps', 'standard_fonts', 'iccs']) {
     cpSync(join(from, folder), join(to, folder), { recursive: true });
   }

@@ -1,0 +1,87 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { TestContext } from 'node:test';
+import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { startPublisher } from '../../publisher/main';
+
+export type BackendKind = 'zarn' | 'hugo' | 'fcms';
+
+const sizes = {
+  phone: { viewport: { width: 412, height: 915 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true },
+  tablet: { viewport: { width: 1280, height: 800 }, deviceScaleFactor: 1, isMobile: true, hasTouch: true },
+} satisfies Record<string, BrowserContextOptions>;
+
+export type AppOptions = {
+  size?: keyof typeof sizes;
+  backend?: BackendKind;
+  colorScheme?: 'light' | 'dark';
+  locale?: string;
+  /** What the app and the newspaper take for now; timers still run. */
+  now?: Date;
+  /** Opened instead of the start page. */
+  path?: string;
+};
+
+export const testNow = new Date('2027-01-15T09:00:00+01:00');
+
+/** One browser and one newspaper for a test file; each test opens apps of its own with empty storage. */
+export class Harness {
+  private constructor(
+    private readonly browser: Browser,
+    readonly publisher: Awaited<ReturnType<typeof startPublisher>>,
+  ) {}
+
+  static async start(): Promise<Harness> {
+    const [browser, publisher] = await Promise.all([
+      chromium.launch({
+        executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+        args: ['--autoplay-policy=no-user-gesture-required'],
+      }),
+      startPublisher({ port: 0, today: testNow.toISOString().slice(0, 10) }),
+    ]);
+    return new Harness(browser, publisher);
+  }
+
+  async stop(): Promise<void> {
+    await this.browser.close();
+    await this.publisher.stop();
+  }
+
+  address(backend: BackendKind = 'zarn'): string {
+    return `http://tidegram.localhost:${this.publisher.ports[backend]}`;
+  }
+
+  /** A fresh device. Its pages are photographed when the test fails, and it is gone when the test ends. */
+  async device(t: TestContext, options: AppOptions = {}): Promise<BrowserContext> {
+    const context = await this.browser.newContext({
+      ...sizes[options.size ?? 'phone'],
+      locale: options.locale ?? 'de-DE',
+      timezoneId: 'Europe/Berlin',
+      colorScheme: options.colorScheme ?? 'light',
+    });
+    context.setDefaultTimeout(15_000);
+    await context.clock.setFixedTime(options.now ?? testNow);
+    t.after(async () => {
+      if (!('passed' in t) || t.passed !== true) await keepPictures(context, t.name);
+      await context.close();
+    });
+    return context;
+  }
+
+  /** The app on a fresh device. */
+  async open(t: TestContext, options: AppOptions = {}): Promise<Page> {
+    const context = await this.device(t, options);
+    const page = await context.newPage();
+    await page.goto(this.address(options.backend) + (options.path ?? '/'));
+    return page;
+  }
+}
+
+async function keepPictures(context: BrowserContext, name: string): Promise<void> {
+  const folder = join('dist', 'e2e');
+  mkdirSync(folder, { recursive: true });
+  const file = name.replace(/[^\p{L}\d]+/gu, '-');
+  for (const [index, page] of context.pages().entries()) {
+    await page.screenshot({ path: join(folder, `${file}-${index + 1}.png`) }).catch(() => undefined);
+  }
+}
