@@ -1,0 +1,29 @@
+import type { ArticleTitle } from '@/foundation/records/article';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageBox, PageEntry } from '@/foundation/records/page';
+import { locale } from '@/foundation/texts/locale';
+
+type Issue = Pick<IssuedEdition, 'name' | 'publicationDay'>;
+
+/** The areas of a page with the titles of their articles. An area that leads nowhere is left out. */
+export function mergeTitles(page: PageEntry, titles: readonly ArticleTitle[] | undefined, edition: Issue): PageEntry {
+  if (!titles) return page;
+  const merge = (box: PageBox): PageBox[] => {
+    if (box.uuid === '' || box.type !== 'AR') return [box];
+    const entry = titles.find(({ uuid }) => uuid === box.uuid);
+    if (entry ? !entry.title && !entry.shortTitle : !('url' in box && box.url)) return [];
+    const notitle = locale('article.notitle');
+    const { title, shortTitle } = entry ?? {};
+    const merged = {
+      ...box,
+      ...entry,
+      title: title || notitle,
+      shortTitle: shortTitle || notitle,
+      page: page.page,
+      pubday: edition.publicationDay,
+      edition: edition.name,
+    };
+    return [merged];
+  };
+  return { ...page, boxlist: page.boxlist?.flatMap(merge) };
+}

@@ -1,0 +1,54 @@
+import type { PageEntry } from '@/foundation/records/page';
+import { pageNumber } from './pageNumber';
+
+/** What the reader sees at once: a page alone, or a group with room for two, of which one may be missing. */
+export type PageMapEntry = { left?: PageEntry; right?: PageEntry; isGroup: boolean };
+export type PageMap = readonly PageMapEntry[];
+
+/** The pages that an entry holds, the left one first. */
+export const pagesOf = ({ left, right }: PageMapEntry): PageEntry[] =>
+  [left, right].filter((page) => page !== undefined);
+
+/** The page that stands for the entry. */
+export const mainPageOf = (entry: PageMapEntry | undefined): PageEntry | undefined => entry?.left ?? entry?.right;
+
+const alone = (page: PageEntry): PageMapEntry => ({ left: page, isGroup: false });
+
+/** As the paper lies open: the first page on the right, the last on the left, inlays and panoramas by themselves. */
+function pairPages(pages: readonly PageEntry[]): PageMapEntry[] {
+  const map: PageMapEntry[] = [];
+  const isPanorama = (page: PageEntry | undefined) => page?.pageType === 'PL';
+  for (let index = 0; index < pages.length; index++) {
+    const page = pages[index];
+    const next = pages[index + 1];
+    if (!page) continue;
+    if (page.isInlay) map.push({ left: page, isGroup: true });
+    else if (index === 0) map.push({ right: page, isGroup: true });
+    else if (!next) map.push({ left: page, isGroup: true });
+    else if (isPanorama(page) || isPanorama(next)) map.push(alone(page));
+    else {
+      map.push({ left: page, right: next, isGroup: true });
+      index++;
+    }
+  }
+  return map;
+}
+
+const singles = new WeakMap<readonly PageEntry[], PageMap>();
+const pairs = new WeakMap<readonly PageEntry[], PageMap>();
+
+/** The positions through which the reader swipes. Asked again for the same list, it gives the same map. */
+export function getPageMap(pages: readonly PageEntry[], isDouble: boolean): PageMap {
+  const known = isDouble ? pairs : singles;
+  const map = known.get(pages) ?? (isDouble ? pairPages(pages) : pages.map(alone));
+  known.set(pages, map);
+  return map;
+}
+
+/** Where a page stands; a negative number means the inlay page of that number. The first position when it is nowhere. */
+export function getPdfPageIndex(pageMap: PageMap | undefined, pageNo: string | number | undefined): number {
+  const wanted = pageNumber(pageNo);
+  const isWanted = ({ page, isInlay = false }: PageEntry) =>
+    isInlay === wanted < 0 && pageNumber(page) === Math.abs(wanted);
+  return Math.max(0, pageMap?.findIndex((entry) => pagesOf(entry).some(isWanted)) ?? 0);
+}
