@@ -1,4 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { copyPdfFiles } = require('./scripts/lib/copyPdfFiles.cjs');
+
+// An Android build takes them along without any other script.
+copyPdfFiles();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser

@@ -3,9 +3,7 @@ import { spawn } from 'node:child_process';
 import { installPackages, root } from './lib/install.mjs';
 
 installPackages();
-const { copyPdfFiles } = await import('./lib/buildWeb.mjs');
 const { bin } = await import('./lib/run.mjs');
-copyPdfFiles();
 
 const paper = 'http://tidegram.localhost:8080';
 const env = {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
+import { copyPdfFiles } from './copyPdfFiles.cjs';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
 
@@ -11,19 +12,6 @@ const filesBelow = (folder) =>
     const path = join(folder, entry.name);
     return entry.isDirectory() ? filesBelow(path) : [path];
   });
-
-/** The page renderer's own files, served as they are: it loads them only when a page needs them. */
-export function copyPdfFiles() {
-  const from = join(root, 'node_modules', 'pdfjs-dist');
-  const to = join(root, 'public', 'pdfjs');
-  if (existsSync(join(to, 'pdf.worker.min.mjs'))) return;
-  mkdirSync(to, { recursive: true });
-  // The build for older browsers, like the part of it that is in the app.
-  cpSync(join(from, 'legacy', 'build', 'pdf.worker.min.mjs'), join(to, 'pdf.worker.min.mjs'));
-  for (const folder of ['wasm', 'cmaps', 'standard_fonts', 'iccs']) {
-    cpSync(join(from, folder), join(to, folder), { recursive: true });
-  }
-}
 
 /** Tells the service worker which files make up this build, so that the app starts without a network. */
 function stampServiceWorker() {

@@ -82,9 +82,14 @@ export function watchGestures(element: HTMLElement, gestures: Gestures, signal: 
     fingers.set(event.pointerId, point);
     const after = gripOf(fingers);
     if (!before || !after || (fingers.size === 1 && !gestures.holdsDrags())) return;
-    const time = Math.max(1, event.timeStamp - lastMove);
+    const time = Math.max(8, event.timeStamp - lastMove);
     lastMove = event.timeStamp;
-    speed = { x: (after.middle.x - before.middle.x) / time, y: (after.middle.y - before.middle.y) / time };
+    // Two fingers zoom, they throw nothing.
+    const share = fingers.size === 1 ? 0.5 : 0;
+    speed = {
+      x: (speed.x + (after.middle.x - before.middle.x) / time) * share,
+      y: (speed.y + (after.middle.y - before.middle.y) / time) * share,
+    };
     gestures.onMove(before.middle, after.middle, after.spread / before.spread);
   };
 

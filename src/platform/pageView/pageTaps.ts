@@ -1,9 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
-import type { ZarnPDFEvent } from './types';
+import type { PageViewBox, ZarnPDFEvent } from './types';
 
 const NAME = 'ZarnPDF';
 
-export const broadcastPageTap = (event: ZarnPDFEvent): void => DeviceEventEmitter.emit(NAME, event);
+export function broadcastPageTap(box: PageViewBox, isMark: boolean): void {
+  const event: ZarnPDFEvent = isMark ? { box, openWebview: true } : { box };
+  DeviceEventEmitter.emit(NAME, event);
+}
 
 /** Hears taps on the boxes of all pages; returns the way to stop. */
 export function onPageTap(listener: (event: ZarnPDFEvent) => void): () => void {
