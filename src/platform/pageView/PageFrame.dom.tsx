@@ -1,8 +1,7 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
 import { useState } from 'react';
-import { createPageLibrary } from '../pageDrawing/pageLibrary.dom';
-import { readBase64 } from '../pageDrawing/readBase64.dom';
+import { createAppPages } from '../pageDrawing/appPages.dom';
 import { Pages } from './Pages.dom';
 import type { PageSurfaceProps } from './pageSurface.dom';
 import type { ZarnPDFReady } from './types';
@@ -18,13 +17,7 @@ type PageFrameProps = PageSurfaceProps & {
 
 /** The pages in a web view of their own. */
 export default function PageFrame({ readFile, tellReady, tellTap, tellZoom, dom, ...props }: PageFrameProps) {
-  const [library] = useState(() =>
-    createPageLibrary({
-      // For another file the app makes a new view.
-      version: async () => '',
-      read: async (address) => readBase64(await readFile(address)),
-    }),
-  );
+  const [library] = useState(() => createAppPages(readFile));
   return (
     <Pages
       {...props}

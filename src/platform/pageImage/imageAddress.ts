@@ -1,0 +1,1 @@
+export const imageAddress = (file: string, pageIndex: number) => `${file}.${pageIndex}.jpg`;
