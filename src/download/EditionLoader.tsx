@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { loadEditionData } from '@/backends/loadEditionData';
+import { useConfig } from '@/config/accessors/configValue';
+import { useGetInterface } from '@/config/accessors/interfaceType';
+import { applog } from '@/foundation/log/applog';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setLoadEditions } from '@/store/slices/session';
+import { useAppState } from '@/ui/device/AppStateProvider';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { canAskForList, isIssueListEmpty, isListLoadDue } from './loader/listDecisions';
+import { useLoadEdition } from './loader/useLoadEdition';
+import { useReaction } from './useReaction';
+
+const log = applog.extend('EditionLoader');
+
+/** Loads the edition that was asked for last. */
+function EditionLoaderImpl() {
+  const [edition] = useAppSelector((state) => state.loadEditionRequest.requests);
+  useLoadEdition(edition, false, true, useConfig('epaper.autoLoading', true), 'EditionLoader');
+  return null;
+}
+
+/** Keeps the list of issue days current and loads the chosen edition, without any screen. */
+export function EditionLoader() {
+  const dispatch = useAppDispatch();
+  const kind = useGetInterface();
+  const appState = useAppState();
+  const isOnline = useNetInfo()?.isInternetReachable;
+  const { loaded, isLoading, loadConfigData, data } = useAppSelector((state) => state.config);
+  const { isEditionsLoading: editionsIsLoading, loadEditions } = useAppSelector((state) => state.session);
+  const plakorticket = useAppSelector((state) => state.loginReducer.plakorticket);
+  const title = useAppSelector((state) => state.paperConfig.papers[0]?.name);
+  const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition?.name);
+  const jwt = useAppSelector((state) => state.hugoReducer.jwt);
+  const isEmpty = useAppSelector(isIssueListEmpty);
+  const hasRequest = useAppSelector((state) => state.loadEditionRequest.requests.length > 0);
+  const reloadAfterLoading = useRef(false);
+
+  const ask = (reason: string) => {
+    log.info(`${reason} => reload editions`);
+    dispatch(setLoadEditions(true));
+  };
+
+  useReaction([plakorticket], () => {
+    if (!loaded || !plakorticket) return;
+    if (editionsIsLoading) reloadAfterLoading.current = true;
+    else ask('plakorticket changed');
+  });
+
+  useReaction([loaded], () => {
+    if (loaded && plakorticket) ask('config.loaded changed');
+  });
+
+  useReaction([editionsIsLoading], () => {
+    if (editionsIsLoading || !reloadAfterLoading.current) return;
+    reloadAfterLoading.current = false;
+    ask('force reload after loading finished');
+  });
+
+  // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
+  useReaction([isEmpty, loaded, data, plakorticket, isOnline, kind], () => {
+    if (loaded && isEmpty && canAskForList({ kind, jwt, mainEdition })) ask('empty editionlist');
+  });
+
+  useReaction([jwt, mainEdition], () => {
+    if (loaded && jwt && canAskForList({ kind, jwt, mainEdition })) ask('token or main edition changed');
+  });
+
+  useReaction(
+    [
+      loadEditions,
+      editionsIsLoading,
+      data,
+      isLoading,
+      loadConfigData,
+      title,
+      appState,
+      isOnline,
+      plakorticket,
+      mainEdition,
+      jwt,
+    ],
+    () => {
+      const isConfigBusy = Boolean(isLoading || loadConfigData);
+      const reasons = { kind, mainEdition, loadEditions, editionsIsLoading, appState, isOnline, isConfigBusy, title };
+      if (isListLoadDue({ ...reasons, jwt, plakorticket })) {
+        log.info(`call loadEditionData (${kind}), title: ${title}`);
+        void dispatch(loadEditionData(isOnline));
+      } else if (loadEditions) log.info(`do not load Editions because of what?: ${JSON.stringify(reasons)}`);
+    },
+  );
+
+  return hasRequest ? <EditionLoaderImpl /> : null;
+}

@@ -1,0 +1,35 @@
+import { articleXmlOptions, getArticleObjectFromXml } from '@/backends/zarn/article';
+import { parseXml } from '@/files/cachedFetch/parseXml';
+import { applog } from '@/foundation/log/applog';
+import { nextTurn } from '@/foundation/nextTurn';
+import { pathSegment } from '@/foundation/pathSegment';
+import { articleFileName } from '@/foundation/paths';
+import { documents } from '@/platform/documents';
+
+const log = applog.extend('newsstandzip.processArticleData');
+
+/** Page boxes name an article without the channel that its file may end in. */
+const withoutChannel = (id: string) => id.replace(/_Online|_Print/g, '');
+
+/** Makes an article file of each XML file of a folder. A broken one costs only that article. */
+export async function processArticleData(xmlFolder: string, targetPrefix: string): Promise<void> {
+  const names = await documents.list(xmlFolder);
+  for (const name of names) {
+    const end = name.lastIndexOf('.xml');
+    if (end < 0) continue;
+    const id = name.slice(0, end);
+    try {
+      const article = getArticleObjectFromXml(
+        parseXml(await documents.readText(xmlFolder + name), articleXmlOptions),
+        id,
+      );
+      const fileName = pathSegment(`${articleFileName(withoutChannel(id))}.json`);
+      await documents.write(targetPrefix + fileName, JSON.stringify(article));
+    } catch (error) {
+      log.warn(`${name}: `, error);
+    }
+    // Hundreds of articles in a row would hold up the interface.
+    await nextTurn();
+  }
+  log.info(`Articles read from zip file: ${names.length}`);
+}

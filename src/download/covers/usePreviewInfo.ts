@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { applog } from '@/foundation/log/applog';
+import { getEditionPreviewFile } from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import { documents } from '@/platform/documents';
+import { measureImage } from '@/platform/imageSize';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppState } from '@/ui/device/AppStateProvider';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '../useReaction';
+import { addPreviewRequest, type coverRequestReasons } from './addPreviewRequest';
+
+const log = applog.extend('usePreviewInfo');
+
+/** `sizeRel` is height divided by width. */
+export type MeasuredCover = { uri: string; sizeRel: number };
+
+type Found = {
+  /** The cover file that the rest is about. */
+  file: string | undefined;
+  /** With the file's age, so that a rewritten file is drawn anew. */
+  address?: string;
+  cover?: MeasuredCover;
+  isMissing?: boolean;
+};
+
+/** The address as it is, else without what follows the "?". */
+const measure = (address: string) =>
+  measureImage(address)
+    .then((size) => ({ uri: address, size }))
+    .catch(() => {
+      const [uri = address] = address.split('?');
+      return measureImage(uri).then((size) => ({ uri, size }));
+    });
+
+/**
+ * An edition's cover on the device, once it is there and its size is known, and whether there is none to wait for. Has
+ * it fetched when it is missing, unreadable or changed on the server.
+ */
+export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCover | undefined, boolean] {
+  const dispatch = useAppDispatch();
+  const appState = useAppState();
+  const network = useNetInfo();
+  const stamp = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.newpreviewLoaded);
+  const checkPreview = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.checkPreview);
+  const file = edition && getEditionPreviewFile(edition.publicationDay, edition.name, edition.previewUuid ?? '');
+  const [latest, setLatest] = useState<Found>({ file });
+  const found = latest.file === file ? latest : { file };
+  const previewMedium = edition?.previewMedium;
+
+  const update = (change: Partial<Found>) =>
+    setLatest((known) => (known.file === file ? { ...known, ...change } : { file, ...change }));
+  const request = (reason: keyof typeof coverRequestReasons, force?: true) => {
+    if (edition && previewMedium) addPreviewRequest(edition, previewMedium, dispatch, reason, force);
+  };
+
+  useReaction([checkPreview], () => {
+    if (checkPreview) request('changed');
+  });
+
+  useReaction([previewMedium, appState, network?.isInternetReachable, stamp], () => {
+    if (appState === 'active' && !stamp) request('noCover');
+  });
+
+  useReaction([file, found.address, stamp, appState, network], () => {
+    if (!file || appState !== 'active') return undefined;
+    let isOver = false;
+    void documents.info(file).then((facts) => {
+      if (isOver) return;
+      const address = facts.exists ? `${documents.toUrl(file)}?${facts.modified}` : undefined;
+      if (address && address !== found.address) update({ address, isMissing: false });
+      if (address || !stamp) return;
+      log.warn(`cover is missing: ${file}`);
+      update({ isMissing: true });
+      request('missingFile');
+    });
+    return () => {
+      isOver = true;
+    };
+  });
+
+  useReaction([found.address], () => {
+    const { address } = found;
+    if (!address || !file) return undefined;
+    let isOver = false;
+    measure(address).then(
+      ({ uri, size }) => {
+        if (!isOver) update({ cover: { uri, sizeRel: size.height / size.width }, isMissing: false });
+      },
+      async (error) => {
+        log.error(`cover can't be measured: ${file}: `, error);
+        if (isOver) return;
+        update({ isMissing: true });
+        if (await documents.exists(file)) request('unreadable', true);
+        else log.error(`cover does not exist: ${file}`);
+      },
+    );
+    return () => {
+      isOver = true;
+    };
+  });
+
+  return [found.cover, found.isMissing === true || (edition !== undefined && !previewMedium)];
+}

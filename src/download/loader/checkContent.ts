@@ -1,0 +1,50 @@
+import { applog } from '@/foundation/log/applog';
+import { setShowAllowDownload } from '@/store/slices/session';
+import { completeContent, dropContent, loadContent } from './contentTasks';
+import { chooseContentStep } from './decisions';
+import { type LoadingPass, loadStateOf, permissionsOf, showProgress } from './loadingPass';
+import { restoreEdition } from './pageListTasks';
+
+const log = applog.extend('useLoadEdition');
+
+/** Sees to the page files of an edition whose page list is in place. */
+export async function checkAsync(pass: LoadingPass): Promise<void> {
+  const { store, moment, setRunning } = pass;
+  const { edition, network } = moment;
+  if (!edition) return;
+  const issue = `${edition.name}/${edition.publicationDay}`;
+  const state = loadStateOf(pass, edition);
+  switch (chooseContentStep({ ...moment, ...permissionsOf(pass), state })) {
+    case 'deny':
+      log.info(`no access: ${issue}.`);
+      setRunning(false);
+      return dropContent(pass, edition);
+    case 'is being loaded':
+      return log.info('Content loading already is runing!');
+    case 'is loaded':
+      return completeContent(pass);
+    case 'ask':
+      log.info(`showAllowDownload: ${JSON.stringify(network)}`);
+      pass.waitingForPermission = true;
+      store.dispatch(setShowAllowDownload(true));
+      return;
+    case 'restore':
+      log.info(`edition is in filesystem: ${issue}, ${edition.uuid}`);
+      return restoreEdition(pass);
+    case 'load':
+      return loadContent(pass);
+    default:
+  }
+}
+
+/** The dialog about mobile data is closed. */
+export async function takePermission(pass: LoadingPass): Promise<void> {
+  const { edition } = pass.moment;
+  const { mobileDownloadEdition, allowDownload } = permissionsOf(pass);
+  pass.waitingForPermission = false;
+  if (!edition) return;
+  if (mobileDownloadEdition || allowDownload) return loadContent(pass);
+  dropContent(pass, edition);
+  showProgress(pass, edition, 0);
+  pass.setRunning(false);
+}

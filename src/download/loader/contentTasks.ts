@@ -1,0 +1,139 @@
+import { getAndLoadHugoInlayData } from '@/backends/hugo/getAndLoadHugoInlayData';
+import { defaultPageKeys } from '@/backends/hugo/pages';
+import { selectConfig } from '@/config/accessors/configValue';
+import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { exists } from '@/foundation/folders/makeFolder';
+import { applog } from '@/foundation/log/applog';
+import { getEditionExistsFile, getEditionFailuresFile } from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { EditionRecord, PageEntry } from '@/foundation/records/page';
+import { batch } from '@/store/batch';
+import {
+  setEditionContentIsLoading,
+  setEditionDataIsLoading,
+  setEditionHasToLoad,
+  setEditionInlayData,
+  setEditionLoadContent,
+} from '@/store/slices/editionlist';
+import { downloadJsonEditionFiles } from '../pages/downloadJsonEditionFiles';
+import { downloadZarnEditionFiles } from '../pages/downloadZarnEditionFiles';
+import { isDownloading } from '../pages/editionDownload';
+import { mayDownload } from './decisions';
+import { type LoadingPass, loadStateOf, permissionsOf, readingDataOf } from './loadingPass';
+
+const log = applog.extend('useLoadEdition');
+
+const START_DELAY = 100;
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+type Target = Pick<IssuedEdition, 'name' | 'uuid' | 'publicationDay' | 'paper'>;
+
+/** Starts to download page files with the controller of the pass that asked for them. */
+function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], controller?: AbortController): void {
+  const { store, moment } = pass;
+  const { name, uuid, publicationDay } = target;
+  const state = store.getState();
+  const edition = state.paperConfig.editions.findLast((definition) => definition.name === name) ?? target;
+  // Inlays of a stored edition are taken up without asking the reader, so nothing of them may cost mobile data.
+  const netInfo = mayDownload(moment.network, permissionsOf(pass)) ? moment.network : undefined;
+  const abortRef = { current: controller };
+  const common = [netInfo, uuid, publicationDay, edition, pages] as const;
+  const download =
+    selectInterface(state) === InterfaceType.InterfaceZarn
+      ? downloadZarnEditionFiles(...common, true, abortRef, true, moment.callerName)
+      : downloadJsonEditionFiles(...common, abortRef, true, moment.callerName, true);
+  void store.dispatch(download);
+}
+
+/** Gets the inlay editions of a Hugo edition and downloads their pages beside its own. */
+export async function loadInlays(pass: LoadingPass): Promise<void> {
+  const { store, moment, abortRef } = pass;
+  const { edition, isRunning, network } = moment;
+  const state = store.getState();
+  const controller = abortRef.current;
+  if (!edition || !isRunning || !controller || selectInterface(state) !== InterfaceType.InterfaceHugo) return;
+  if (pass.inlaysLoading === controller) return;
+  const { name, uuid, publicationDay } = edition;
+  const records: EditionRecord[] = [];
+  pass.inlaysLoading = controller;
+  try {
+    const { timeout, appName } = selectRequestSettings(state);
+    for (const inlay of readingDataOf(pass, edition)?.inlays ?? []) {
+      if (controller.signal.aborted) break;
+      const record = await getAndLoadHugoInlayData(
+        inlay,
+        controller.signal,
+        selectConfig(state, 'epaper.servername') ?? '',
+        state.hugoReducer.jwt,
+        timeout,
+        state.session.usePdf,
+        selectConfig(state, 'epaper.pageKeys') ?? defaultPageKeys,
+        { isInternetReachable: network?.isInternetReachable ?? null },
+        appName,
+      );
+      if (record) {
+        records.push(record);
+        startDownload(pass, inlay, record.pages, controller);
+      } else log.info(`inlay data not available ${name}/${publicationDay}: ${inlay.name}`);
+    }
+  } catch (error) {
+    log.error(`inlays of ${name}/${publicationDay}: `, error);
+  } finally {
+    if (pass.inlaysLoading === controller) pass.inlaysLoading = undefined;
+    // Of an aborted pass it isn't known which inlays there are.
+    if (!controller.signal.aborted) store.dispatch(setEditionInlayData(publicationDay, name, uuid, records));
+  }
+}
+
+/** Downloads the files of the edition's pages. */
+export async function loadContent(pass: LoadingPass): Promise<void> {
+  const { store, moment, abortRef } = pass;
+  const { edition, isRunning } = moment;
+  const pages = readingDataOf(pass, edition)?.pages;
+  if (!edition || !isRunning) return;
+  if (!pages) {
+    log.error(`pages: ${pages}`);
+    return;
+  }
+  const { name, uuid, publicationDay } = edition;
+  const controller = abortRef.current;
+  store.dispatch(setEditionContentIsLoading(publicationDay, name, uuid, true));
+  if (!loadStateOf(pass, edition)?.inlayData) {
+    await loadInlays(pass);
+    await pause(START_DELAY);
+  }
+  // An aborted download ends at once, and resets the flags.
+  startDownload(pass, edition, pages, controller);
+}
+
+/** The reader does without the download: nothing of it is left to do. */
+export function dropContent({ store }: LoadingPass, { name, uuid, publicationDay }: IssuedEdition): void {
+  batch(() => {
+    store.dispatch(setEditionHasToLoad(publicationDay, name, uuid, false));
+    store.dispatch(setEditionLoadContent(publicationDay, name, uuid, false));
+    store.dispatch(setEditionDataIsLoading(publicationDay, name, uuid, false));
+  });
+}
+
+/** Some files of a loaded edition could not be had, or its download broke off after its pages. */
+async function isIncomplete({ name, uuid, publicationDay }: IssuedEdition): Promise<boolean> {
+  if (isDownloading(uuid)) return false;
+  const [isNoted, hasFailures] = await Promise.all([
+    exists(getEditionExistsFile(publicationDay, name)),
+    exists(getEditionFailuresFile(publicationDay, name)),
+  ]);
+  return !isNoted || hasFailures;
+}
+
+/** Ends the check of an edition that is loaded, or gets what it still lacks. */
+export async function completeContent(pass: LoadingPass): Promise<void> {
+  const { edition, network } = pass.moment;
+  if (!edition) return;
+  const { signal } = pass.abortRef.current ?? {};
+  const isMended = mayDownload(network, permissionsOf(pass)) && (await isIncomplete(edition));
+  if (signal?.aborted || loadStateOf(pass, edition)?.contentIsLoading) return;
+  if (isMended) return loadContent(pass);
+  log.info(`Content already loaded: ${edition.name}/${edition.publicationDay}`);
+  dropContent(pass, edition);
+}

@@ -1,0 +1,42 @@
+import { InterfaceType } from '@/config/accessors/interfaceType';
+import type { AppStateName } from '@/platform/appState/types';
+import { calendarToExtend } from '@/store/slices/paperData';
+import type { RootState } from '@/store/types';
+
+/** Whether the list of issue days is missing or that of an earlier run. */
+export const isIssueListEmpty = ({ paperData }: RootState): boolean =>
+  !calendarToExtend(paperData).publicationList?.length;
+
+type ListMoment = {
+  kind: InterfaceType;
+  /** Token of the Hugo server. */
+  jwt: string;
+  mainEdition: string | undefined;
+};
+
+/** The Hugo server wants a token and gives the issues of one edition; the others need neither. */
+export const canAskForList = ({ kind, jwt, mainEdition }: ListMoment): boolean =>
+  kind !== InterfaceType.InterfaceHugo || (jwt !== '' && mainEdition !== undefined);
+
+type LoadMoment = ListMoment & {
+  loadEditions: boolean;
+  editionsIsLoading: boolean;
+  appState: AppStateName | undefined;
+  isOnline: boolean | null | undefined;
+  isConfigBusy: boolean;
+  /** Of the first paper. */
+  title: string | undefined;
+  /** Empty is a ticket too. */
+  plakorticket: string | undefined;
+};
+
+/** Whether the list that somebody asked for can be loaded now. Without a network the wish stays. */
+export const isListLoadDue = (moment: LoadMoment): boolean =>
+  moment.loadEditions &&
+  !moment.editionsIsLoading &&
+  moment.appState === 'active' &&
+  moment.isOnline === true &&
+  !moment.isConfigBusy &&
+  Boolean(moment.title) &&
+  (moment.kind !== InterfaceType.InterfaceZarn || moment.plakorticket !== undefined) &&
+  canAskForList(moment);

@@ -1,0 +1,223 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useEditionPreviewModeWithAccess } from '@/account/previewMode';
+import { useCheckAccess } from '@/account/useCheckAccess';
+import { exists } from '@/foundation/folders/makeFolder';
+import { applog } from '@/foundation/log/applog';
+import { getEditionExistsFile } from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageEntry } from '@/foundation/records/page';
+import { useAppSelector } from '@/store/hooks';
+import { setEditionData } from '@/store/sharedActions';
+import { setCheckEditionPreview, setEditionHasToLoad, setEditionIsInFilesystem } from '@/store/slices/editionlist';
+import type { AppStore } from '@/store/types';
+import { useAppState } from '@/ui/device/AppStateProvider';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '../useReaction';
+import { checkAsync, takePermission } from './checkContent';
+import { findPageListObstacle } from './decisions';
+import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';
+import { mergeInlayPages } from './mergeInlayPages';
+import { _loadEditionFromFilesystem, startGetPageList } from './pageListTasks';
+import { removeWholePdf } from './removeWholePdf';
+
+const log = applog.extend('useLoadEdition');
+const RESTORE_DELAY = 100;
+
+/** Supplements are open to everybody. */
+function useAccess(edition: IssuedEdition | undefined, forceAccess: boolean): boolean | undefined {
+  const answer = useCheckAccess(edition?.id, edition?.publicationDay);
+  if (forceAccess) return true;
+  if (!edition) return false;
+  return edition.type === 'S' || edition.type === 'B' ? true : answer;
+}
+
+/**
+ * Drives the loading of one edition until its pages are on the device. Everything it does is a reaction to what has
+ * changed in the store, of the network or of the app; the order of the reactions matters.
+ */
+export function useLoadEdition(
+  edition: IssuedEdition | undefined,
+  forceAccess: boolean,
+  _spare: unknown,
+  doLoading: boolean,
+  callerName: string,
+): [PageEntry[] | undefined, () => void, () => void] {
+  const store = useStore() as AppStore;
+  const { dispatch } = store;
+  const network = useNetInfo();
+  const appState = useAppState();
+  const accessAllowed = useAccess(edition, forceAccess);
+  const previewMode = useEditionPreviewModeWithAccess(edition, accessAllowed);
+  const state = useAppSelector(({ editionlist }) => (edition ? editionlist.data[edition.uuid] : undefined));
+  const pages = useAppSelector(({ readingData }) => (edition ? readingData.data[edition.uuid]?.pages : undefined));
+  const plakorticket = useAppSelector(({ loginReducer }) => loginReducer.plakorticket);
+  const mobileDownloadEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mobileDownloadEdition);
+  const allowDownload = useAppSelector(({ session }) => session.allowDownload);
+  const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
+  const isEditionsLoading = useAppSelector(({ session }) => session.isEditionsLoading);
+
+  const [isRunning, setRunning] = useState(true);
+  const previousEdition = useRef<IssuedEdition>(undefined);
+  const isActive = appState === 'active';
+  const issue = `${edition?.name}/${edition?.publicationDay}`;
+  const moment: LoaderMoment = {
+    edition,
+    isRunning,
+    doLoading,
+    callerName,
+    accessAllowed,
+    previewMode,
+    network,
+    appState,
+  };
+  const [pass] = useState(() => createLoadingPass(store, moment, setRunning));
+
+  const abortLoading = () => {
+    log.info(`Abort loading function called: ${callerName}`);
+    renewController(pass);
+    setRunning(false);
+  };
+  const restartLoading = () => {
+    if (isRunning) return;
+    log.info(`Restart loading function called: ${callerName}`);
+    renewController(pass);
+    setRunning(true);
+  };
+  const markToLoad = () => {
+    if (edition) dispatch(setEditionHasToLoad(edition.publicationDay, edition.name, edition.uuid, true));
+  };
+  const isStored = async () =>
+    edition !== undefined && (await exists(getEditionExistsFile(edition.publicationDay, edition.name)));
+
+  // What the tasks know is that of this drawing, also when one reaction has already changed something for the next.
+  useReaction([moment], () => updateMoment(pass, moment));
+
+  useReaction([plakorticket], () => {
+    if (!plakorticket || !(doLoading || state?.isLoaded)) return;
+    log.info(`plakorticket changed: ${issue}`);
+    markToLoad();
+  });
+
+  useReaction([appState, edition], () => {
+    if (!isActive || !edition) return;
+    void isStored().then((isOnDevice) => {
+      if (pass.moment.edition !== edition || !(doLoading || isOnDevice)) return;
+      log.info(`awaked App: ${issue}`);
+      markToLoad();
+    });
+  });
+
+  useReaction([accessAllowed], () => {
+    if (accessAllowed) restartLoading();
+  });
+
+  // A pass that has just dropped its edition must not begin anew because of that.
+  useReaction([state?.hasToLoad, appState], () => {
+    if (state?.hasToLoad && isActive) restartLoading();
+  });
+
+  useReaction([], () => () => {
+    const { moment: last, abortRef } = pass;
+    log.info(`Abort (unmount): ${last.callerName}`);
+    abortRef.current?.abort();
+    showProgress(pass, last.edition, 0);
+    abortRef.current = undefined;
+  });
+
+  useReaction([pages, edition], () => {
+    const isForImages = !store.getState().session.usePdf && network?.isInternetReachable === true;
+    if (edition && pages?.length && isForImages) void dispatch(removeWholePdf(edition, pages));
+  });
+
+  useReaction([edition], () => {
+    if (!edition) return;
+    const { name, uuid, publicationDay } = edition;
+    dispatch(setEditionData(edition));
+    log.info(`Abort (edition changed or set): ${callerName}`);
+    if (previousEdition.current?.uuid !== uuid) showProgress(pass, previousEdition.current, 0);
+    previousEdition.current = edition;
+    renewController(pass);
+    setRunning(true);
+    void isStored().then((isOnDevice) => {
+      if (isOnDevice) dispatch(setEditionIsInFilesystem(publicationDay, name, uuid, true));
+      else log.info(`edition is not in filesystem: ${issue}`);
+    });
+  });
+
+  useReaction([edition, isRunning], () => {
+    if (!edition) return undefined;
+    if (!isRunning) {
+      showProgress(pass, edition, 0);
+      return undefined;
+    }
+    const timer = setTimeout(() => void _loadEditionFromFilesystem(pass), RESTORE_DELAY);
+    return () => clearTimeout(timer);
+  });
+
+  useReaction([state?.loadingFromFilesystem], () =>
+    log.debug(`loadingFromFilesystem changed: ${state?.loadingFromFilesystem}`),
+  );
+
+  useReaction([isRunning], () => void _loadEditionFromFilesystem(pass));
+
+  useReaction([state], () => {
+    if (state || !edition?.publicationDay) return;
+    log.info(`currentEditionState undefined/start prozess: ${issue}`);
+    renewController(pass);
+  });
+
+  useReaction([edition, network, state?.isLoaded], () => log.debug(`${issue}, isLoaded: ${state?.isLoaded}`));
+
+  useReaction([state?.newpreviewLoaded], () => {
+    if (!edition) return;
+    if (isRunning) void _loadEditionFromFilesystem(pass);
+    else setRunning(true);
+  });
+
+  // Without an address nobody ever fetches the cover that loading waits for.
+  useReaction([edition, state?.newpreviewLoaded], () => {
+    if (!edition || edition.previewMedium || state?.newpreviewLoaded) return;
+    dispatch(setCheckEditionPreview(edition.publicationDay, edition.name, edition.uuid, false));
+  });
+
+  useReaction(
+    [
+      plakorticket,
+      isEditionsLoading,
+      state?.newpreviewLoaded,
+      state?.contentIsLoading,
+      state?.loadingFromFilesystem,
+      state?.hasToLoad,
+      network,
+    ],
+    () => {
+      if (!edition || isEditionsLoading || !isActive) return;
+      const obstacle = findPageListObstacle(store.getState().editionlist.data[edition.uuid]);
+      if (obstacle) log.info(`startGetPageList stopped: ${obstacle}`);
+      else void startGetPageList(pass);
+    },
+  );
+
+  useReaction([isRunning], () => log.debug(`isRunning: ${isRunning}`));
+
+  useReaction(
+    [
+      pages,
+      state?.loadContent,
+      state?.loadingFromFilesystem,
+      state?.isLoading,
+      accessAllowed,
+      network,
+      mobileDownloadEdition,
+      previewMode,
+    ],
+    () => void checkAsync(pass),
+  );
+
+  useReaction([allowDownload, mobileDownloadEdition, showAllowDownload], () => {
+    if (pass.waitingForPermission && !showAllowDownload) void takePermission(pass);
+  });
+
+  return [mergeInlayPages(pages, state?.inlayData), abortLoading, restartLoading];
+}

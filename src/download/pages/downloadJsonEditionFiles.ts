@@ -1,0 +1,115 @@
+import { fetchArticleDataFromPage } from '@/backends/articles/fetchArticleDataFromPage';
+import { loadZipFile } from '@/files/zipDownload';
+import { getImageFolder } from '@/foundation/folders/filePaths';
+import { applog } from '@/foundation/log/applog';
+import { getArticleFolder } from '@/foundation/paths';
+import type { PageEntry } from '@/foundation/records/page';
+import { documents } from '@/platform/documents';
+import { createQueue } from '@/platform/downloads/createQueue';
+import { batch } from '@/store/batch';
+import { setPageData, setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
+import type { AppThunk } from '@/store/types';
+import { unpackHugoZip } from '../articles/unpackHugoZip';
+import {
+  type AbortHolder,
+  type DownloadedEdition,
+  type DownloadNetwork,
+  type EditionDownload,
+  runEditionDownload,
+} from './editionDownload';
+import { loadPageTitles } from './loadPageTitles';
+import { loadPage, titleFileOf } from './pageFiles';
+
+const log = applog.extend('editionHugoFiles');
+
+/** As many as keep all connections busy. The others have not begun, so that they can still be left out. */
+const PAGES_AT_ONCE = 6;
+
+/** Fetches the articles of a page in one archive. */
+async function loadPageZip(page: PageEntry, { pubday, edition, files, dispatch }: EditionDownload): Promise<boolean> {
+  if (!page.zip || !files.isOnline) return false;
+  const { name } = edition;
+  const titleFile = titleFileOf(files, page);
+  let hasTitles = false;
+  const process = async (folder: string) => {
+    const unpacked = await unpackHugoZip(folder, getArticleFolder(pubday, name), await getImageFolder(pubday, name));
+    if (!unpacked) return;
+    const { titles, countArticles, countImages } = unpacked;
+    await documents.write(titleFile, JSON.stringify({ pubday, uuid: page.id, titles }));
+    hasTitles = true;
+    dispatch(setPageData(pubday, page.id, titles));
+    log.info(`page ${page.page}: unzipped ${countArticles} articles, ${countImages} images.`);
+  };
+  try {
+    await loadZipFile({ url: page.zip, edition: name, pubday, id: page.id, log, process });
+  } catch (error) {
+    log.warn(`page ${page.page}, articles: `, error);
+  }
+  await (hasTitles ? files.failures.remove(titleFile) : files.failures.add(titleFile));
+  return hasTitles;
+}
+
+async function downloadCompletePage(page: PageEntry, run: EditionDownload): Promise<boolean> {
+  const { pubday, pages, files, dispatch, progressMode, advance } = run;
+  if (run.isStopped()) return false;
+  try {
+    const { hasView, hasPreview } = await loadPage(page, files, {
+      loadTitles: () => loadPageZip(page, run),
+      onFile: () => advance(100 / pages.length / (progressMode === 'all' ? 3 : 2)),
+    });
+    batch(() => {
+      if (hasView) dispatch(setPagePDFLoaded(pubday, page.id, true));
+      if (hasPreview) dispatch(setPagePreviewLoaded(pubday, page.id, true));
+    });
+    return hasView && hasPreview;
+  } catch (error) {
+    log.warn(`page ${page.page}: `, error);
+    return false;
+  }
+}
+
+/** The first page is there before any other begins, so that reading can. */
+async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> {
+  const [first, ...others] = run.pages;
+  if (!first) return true;
+  const hasFirst = await downloadCompletePage(first, run);
+  const inTurn = createQueue(PAGES_AT_ONCE);
+  const results = await Promise.all(others.map((page) => inTurn(() => downloadCompletePage(page, run))));
+  return hasFirst && results.every(Boolean);
+}
+
+async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {
+  const { netInfo, pubday, edition, pages, dispatch, isAborted, progressMode, advance } = run;
+  const loadArticles = async ({ page, boxlist = [] }: PageEntry) => {
+    if (isAborted() || boxlist.length === 0) return;
+    if (progressMode === 'all') advance(100 / pages.length / 3);
+    try {
+      await fetchArticleDataFromPage(dispatch, netInfo ?? { isInternetReachable: null }, pubday, edition, boxlist);
+    } catch (error) {
+      log.error(`Error in loading article data: ${pubday}, ${edition.name}, ${page}: `, error);
+    }
+  };
+  await Promise.all(pages.map(loadArticles));
+  if (!isAborted()) await dispatch(loadPageTitles(pubday, edition.name, pages));
+}
+
+/** Brings an edition of the Hugo or the fCMS server onto the device. */
+export const downloadJsonEditionFiles = (
+  netInfo: DownloadNetwork,
+  uuid: string,
+  pubday: string,
+  edition: DownloadedEdition,
+  pages: PageEntry[],
+  abortRef: AbortHolder,
+  withProgress: boolean,
+  callerName: string,
+  loadArticles: boolean,
+): AppThunk<Promise<void>> =>
+  runEditionDownload(
+    { netInfo, uuid, pubday, edition, pages, abortRef, withProgress, callerName },
+    {
+      log,
+      loadPages: downloadPageWiseStrategy,
+      loadArticles: loadArticles ? loadArticleAndImagesAsync : undefined,
+    },
+  );

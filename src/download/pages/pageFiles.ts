@@ -1,0 +1,146 @@
+import { replaceFileUri } from '@/files/cachedFetch/fetchToFile';
+import type { Logger } from '@/foundation/log/applog';
+import {
+  buildLocalStaticFile,
+  buildPageUriByPageFolder,
+  getPdfPathWithId,
+  getPreviewMediumFolder,
+  getPreviewMediumFromPathWithId,
+  getPubdayPageFolder,
+  getPubdayPdfFolder,
+} from '@/foundation/paths';
+import type { PageEntry } from '@/foundation/records/page';
+import { documents } from '@/platform/documents';
+import { network } from '@/platform/network';
+import { type FailureNote, openFailureNote } from './failureNote';
+import { createPageStamps, isOutdated, type PageStamps } from './pageStamps';
+
+export type PageFilesOptions = {
+  pubday: string;
+  edition: string;
+  appName: string;
+  /** Else nothing is fetched, and what is missing stays so. */
+  isOnline: boolean;
+  log: Logger;
+};
+
+/** What is in place after a page's turn. */
+export type PageResult = { hasView: boolean; hasPreview: boolean; hasTitles: boolean };
+
+export type PageFiles = PageFilesOptions & {
+  /** Files that are there when the download begins. */
+  present: ReadonlySet<string>;
+  failures: FailureNote;
+  stamps: PageStamps;
+  /** The device has lost its network: nothing more is fetched. */
+  isCutOff: boolean;
+};
+
+export async function openPageFiles(options: PageFilesOptions): Promise<PageFiles> {
+  const { pubday, edition } = options;
+  const folders = [getPubdayPdfFolder, getPreviewMediumFolder, getPubdayPageFolder].map((of) => of(pubday, edition));
+  const list = async (folder: string) => {
+    await documents.makeFolder(folder);
+    return (await documents.list(folder)).map((name) => folder + name);
+  };
+  const [failures, ...present] = await Promise.all([openFailureNote(pubday, edition), ...folders.map(list)]);
+  return {
+    ...options,
+    present: new Set(present.flat()),
+    failures,
+    stamps: createPageStamps(pubday),
+    isCutOff: false,
+  };
+}
+
+export const titleFileOf = ({ pubday, edition }: PageFilesOptions, { id }: PageEntry): string =>
+  buildPageUriByPageFolder(getPubdayPageFolder(pubday, edition), id, '.json');
+
+export async function hasLostNetwork(): Promise<boolean> {
+  const { isConnected, isInternetReachable } = await network.fetch();
+  return isConnected === false || isInternetReachable === false;
+}
+
+async function copyPlaceholder(file: string, { log }: PageFiles): Promise<boolean> {
+  const ending = file.endsWith('.pdf') ? 'pdf' : 'png';
+  try {
+    const placeholder = buildLocalStaticFile(`pageNotFound.${ending}`);
+    if (placeholder) await documents.copy(placeholder, file);
+    return placeholder !== undefined;
+  } catch (error) {
+    log.warn(`no pageNotFound ${ending} file found as default: `, error);
+    return false;
+  }
+}
+
+/** Puts a file of a page into its place, or a placeholder. False when neither could be done. */
+async function provide(url: string | undefined, file: string, isOld: boolean, files: PageFiles): Promise<boolean> {
+  const isPresent = files.present.has(file);
+  if (isPresent && !isOld && !files.failures.has(file)) return true;
+  if (!files.isOnline || files.isCutOff) return isPresent;
+  if (url) {
+    const { status, message } = await replaceFileUri(url, file, files.appName);
+    if (status === 'downloaded') {
+      await files.failures.remove(file);
+      return true;
+    }
+    files.log.error(`error during download: ${message}`);
+    if (files.isCutOff || (await hasLostNetwork())) {
+      files.isCutOff = true;
+      return isPresent;
+    }
+    await files.failures.add(file);
+  }
+  return isPresent || copyPlaceholder(file, files);
+}
+
+/** The same page in the other format would be taken for a current one as soon as the reader goes back to it. */
+async function removeOtherFormats(view: string, files: PageFiles): Promise<void> {
+  const stem = view.slice(0, view.lastIndexOf('.') + 1);
+  const others = [...files.present].filter((file) => file.startsWith(stem) && file !== view);
+  await Promise.all(others.map((file) => documents.remove(file)));
+}
+
+type Steps = {
+  /** Addresses where they differ from those of the page list. */
+  addresses?: { url: string | undefined; preview: string | undefined };
+  /** Fetches the page's articles and tells whether its title file is there. Runs beside the transfers. */
+  loadTitles?: () => Promise<boolean>;
+  /** Told of each of the two files, unless the page was complete. */
+  onFile?: (name: 'PDF/large' | 'preview') => void;
+};
+
+/** Sees to it that view file, preview and titles of a page are on the device. Rejects when its id names no file. */
+export async function loadPage(
+  page: PageEntry,
+  files: PageFiles,
+  { addresses, loadTitles, onFile }: Steps = {},
+): Promise<PageResult> {
+  const { pubday, edition, present, failures, log } = files;
+  const { id, typeUrl, typePreview = 'jpg', url, preview } = { ...page, ...addresses };
+  const viewFile = getPdfPathWithId(pubday, edition, id, typeUrl);
+  const previewFile = getPreviewMediumFromPathWithId(getPreviewMediumFolder(pubday, edition), id, typePreview);
+  const titleFile = titleFileOf(files, page);
+  const isOld = (present.has(viewFile) || present.has(previewFile)) && (await isOutdated(pubday, page));
+  const isComplete =
+    !isOld && [viewFile, previewFile, titleFile].every((file) => present.has(file) && !failures.has(file));
+  if (isComplete) {
+    log.info(`page ${page.page}: already loaded!`);
+    return { hasView: true, hasPreview: true, hasTitles: true };
+  }
+  const provideAndTell = async (address: string | undefined, file: string, name: 'PDF/large' | 'preview') => {
+    const isThere = await provide(address, file, isOld, files);
+    onFile?.(name);
+    return isThere;
+  };
+  const [hasView, hasPreview, hasTitles] = await Promise.all([
+    provideAndTell(url, viewFile, 'PDF/large'),
+    provideAndTell(preview, previewFile, 'preview'),
+    (present.has(titleFile) && !isOld && !failures.has(titleFile)) || (loadTitles?.() ?? false),
+  ]);
+  if (hasView && hasPreview && !failures.has(viewFile) && !failures.has(previewFile)) {
+    files.stamps.add(page);
+    await removeOtherFormats(viewFile, files);
+  }
+  return { hasView, hasPreview, hasTitles };
+}

@@ -1,0 +1,11 @@
+import { type EffectCallback, useEffect, useEffectEvent } from 'react';
+
+/**
+ * Runs after the first drawing and whenever an input has changed since, in the order in which reactions are declared. It
+ * sees the values of the latest drawing, also those that are no inputs. May return its clean-up.
+ */
+export function useReaction(inputs: readonly unknown[], react: EffectCallback): void {
+  const run = useEffectEvent(react);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides what it reacts to
+  useEffect(() => run(), inputs);
+}
