@@ -212,7 +212,9 @@ export function createPageSurface(
     if (next.isfocused !== former.isfocused) {
       order.urgency = urgency();
       library.queue.reorder();
-      if (!next.isfocused) {
+      if (next.isfocused) {
+        sharpenSoon();
+      } else {
         details.clear();
         motion.jump(WHOLE);
       }
