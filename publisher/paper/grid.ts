@@ -3,10 +3,13 @@ import type { Box } from './types';
 /** A page is divided like a window: rows and columns with their shares, down to single panes. */
 export type Area = 'article' | 'ad' | { rows: [number, Area][] } | { columns: [number, Area][] };
 
+export const rows = (...parts: [number, Area][]): Area => ({ rows: parts });
+export const columns = (...parts: [number, Area][]): Area => ({ columns: parts });
+
 export type Pane = { kind: 'article' | 'ad'; box: Box };
 
 export const columnGap = 14;
-export const rowGap = 20;
+const rowGap = 20;
 
 export function divide(area: Area, box: Box): Pane[] {
   if (typeof area === 'string') return [{ kind: area, box }];

@@ -10,21 +10,27 @@ import { inSeason, writeArticle } from './write';
 
 const width = 720;
 const height = 1020;
-export const margin = 36;
+const margin = 36;
 
 /** Where articles and ads may stand; the cover needs room for the masthead. */
 function contentBox(edition: Edition, number: number) {
-  const top = number > 1 ? 76 : edition.kind === 'supplement' ? 150 : 206;
+  // The supplement's cover is coloured to the edges.
+  if (number === 1 && edition.kind === 'supplement') return { x: 0, y: 132, width, height: height - 132 };
+  const top = number > 1 ? 76 : 206;
   const bottom = number > 1 ? 36 : 58;
   return { x: margin, y: top, width: width - 2 * margin, height: height - top - bottom };
 }
 
-/** Takes stories from the drawers, each one only once an issue. */
-function createDeck(day: number, shift: number): (name: DrawerName) => Story | undefined {
+/**
+ * Takes stories from the drawers, each one only once an issue. `place` says which of the editions this is: they begin
+ * at different stories, so that those of one day share only their general pages.
+ */
+function createDeck(day: number, place: number): (name: DrawerName) => Story | undefined {
   const taken = new Map<DrawerName, number>();
   return (name) => {
     const { stories, step }: { stories: Story[]; step: number } = drawers[name];
-    const start = day * step + (name === 'lokal' ? shift : 0);
+    const ahead = place < 0 ? stories.length / 2 : name === 'lokal' ? place * 10 : 0;
+    const start = day * step + Math.ceil(ahead);
     for (let i = taken.get(name) ?? 0; i < stories.length; i++) {
       const story = stories[(start + i) % stories.length];
       taken.set(name, i + 1);
@@ -42,7 +48,7 @@ export function makeIssue(edition: Edition, number: number): Issue {
   const home = localEditions[0]?.town;
   const town = localEditions[place]?.town;
   if (!home) throw new Error('There is no town to write about');
-  const take = createDeck(number, Math.max(0, place) * 10);
+  const take = createDeck(number, place);
   const adShift = createRandom(`${day}ads`).int(0, adCopies.length - 1);
   let adCount = 0;
 
@@ -57,14 +63,16 @@ export function makeIssue(edition: Edition, number: number): Issue {
     const desk = { random, town: (plan.local && town) || home, number };
     for (const { kind, box } of panes) {
       const drawer = plan.drawers[Math.min(page.articles.length, plan.drawers.length - 1)] ?? 'lokal';
-      const story = kind === 'article' ? take(drawer) : undefined;
+      // Out of season a drawer may run empty; there is always something to tell from town.
+      const story = kind === 'article' ? (take(drawer) ?? take('lokal')) : undefined;
       if (!story) {
         const copy = adCopies[(adShift + adCount++) % adCopies.length];
         if (copy)
           page.ads.push({ id: `${id}-${copy.id}`, title: copy.title, link: `https://example.org/${copy.id}`, box });
         continue;
       }
-      const article = writeArticle(story, `${id}-${page.articles.length + 1}`, plan.section, desk);
+      page.section ||= story.kicker;
+      const article = writeArticle(story, `${id}-${page.articles.length + 1}`, page.section, desk);
       if (box.width < 200 && box.height < 480) article.pictures = [];
       page.articles.push({ article, box });
     }

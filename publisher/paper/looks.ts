@@ -2,7 +2,7 @@ import type { Look } from './draw/article';
 import { createRandom } from './random';
 import type { Box, Issue, Page } from './types';
 
-const plain: Look = { accent: '#0f5c66', ink: '#1c1c1c', soft: '#5c5c5c', titleScale: 1, textSize: 10.5 };
+const plain: Look = { accent: '#0f5c66', ink: '#1c1c1c', soft: '#5c5c5c', titleScale: 1, textSize: 10.5, inset: 0 };
 
 const accents: Record<string, string> = {
   Meinung: '#7a3b5e',
@@ -33,11 +33,11 @@ export function articleLook(issue: Pick<Issue, 'day' | 'edition'>, page: Page, b
   const look = { ...plain, accent, textSize: magazine && box.width > 400 ? 11.5 : 10.5 };
   if (page.number === 1 && index === 0) {
     const dark = magazine || random.next() < 0.4;
-    const colors = { ground: accent, accent: '#ffd98a', ink: '#ffffff', soft: '#e8e8e8' };
+    const colors = { inset: magazine ? 36 : 12, ground: accent, accent: '#ffd98a', ink: '#ffffff', soft: '#e8e8e8' };
     return { ...look, titleScale: box.width > 600 ? 1.25 : 1.15, ...(dark ? colors : {}) };
   }
-  if (page.section === 'Meinung' && index === 0) return { ...look, ground: '#f5eee6' };
+  if (page.section === 'Meinung' && index === 0) return { ...look, inset: 12, ground: '#f5eee6' };
   if (magazine && index === 0) return { ...look, titleScale: 1.2 };
-  if (page.number > 1 && index > 0 && random.next() < 0.22) return { ...look, ground: '#eef3f1' };
+  if (page.number > 1 && index > 0 && random.next() < 0.22) return { ...look, inset: 12, ground: '#eef3f1' };
   return look;
 }

@@ -2,6 +2,7 @@ import type { Edition } from './types';
 
 export const paperName = 'Morgenglocke';
 
+/** Streets are feminine in German, since the stories say “in der …”. */
 export type Town = { name: string; villages: string[]; streets: string[]; mayor: string; club: string; river: string };
 
 export type LocalEdition = Edition & { town: Town };
@@ -15,7 +16,7 @@ export const localEditions: LocalEdition[] = [
     town: {
       name: 'Birkenfurt',
       villages: ['Altbrahlen', 'Querndorf', 'Moosrade', 'Steinlohe', 'Hinterfeld'],
-      streets: ['Gerbergasse', 'Brückenstraße', 'Lindenallee', 'Bahnhofstraße', 'Mühlendamm'],
+      streets: ['Gerbergasse', 'Brückenstraße', 'Lindenallee', 'Bahnhofstraße', 'Mühlenstraße'],
       mayor: 'Karin Osterkemp',
       club: 'SV Birkenfurt',
       river: 'Brahle',
@@ -28,7 +29,7 @@ export const localEditions: LocalEdition[] = [
     town: {
       name: 'Wellhafen',
       villages: ['Sandvoort', 'Dünenrade', 'Kleinpriel', 'Seelohe', 'Deichbrook'],
-      streets: ['Kaistraße', 'Lotsengasse', 'Am Speicher', 'Fischmarkt', 'Deichweg'],
+      streets: ['Kaistraße', 'Lotsengasse', 'Speicherstraße', 'Fischgasse', 'Deichstraße'],
       mayor: 'Meike Hagenrath',
       club: 'TuS Wellhafen',
       river: 'Brahle',
@@ -41,7 +42,7 @@ export const localEditions: LocalEdition[] = [
     town: {
       name: 'Oberlauen',
       villages: ['Tannwies', 'Hochmoos', 'Kaltenrain', 'Grünbichl', 'Felsenau'],
-      streets: ['Bergstraße', 'Kirchsteig', 'Am Sägewerk', 'Marktgasse', 'Sonnenhang'],
+      streets: ['Bergstraße', 'Kirchgasse', 'Sägegasse', 'Marktgasse', 'Sonnengasse'],
       mayor: 'Theresa Immelroth',
       club: 'FC Oberlauen',
       river: 'Laue',

@@ -18,6 +18,8 @@ export type Look = {
   textSize: number;
   /** A coloured ground, e.g. for opinions. */
   ground?: string;
+  /** Between the edge of the box and its content. */
+  inset: number;
 };
 
 /** Title sizes by the number of columns. */
@@ -49,7 +51,7 @@ function setHead(article: Article, x: number, top: number, width: number, column
  * the text leaves goes to the picture, so that the box is always full.
  */
 export function setArticle(article: Article, outer: Box, look: Look): Mark[] {
-  const inset = look.ground ? 12 : 0;
+  const { inset } = look;
   const x = outer.x + inset;
   const top = outer.y + inset;
   const width = outer.width - 2 * inset;
@@ -76,7 +78,7 @@ export function setArticle(article: Article, outer: Box, look: Look): Mark[] {
   const pictureWidth = span * (columnWidth + columnGap) - columnGap;
   const caption = picture ? wrap(picture.caption, { font: 'Helvetica', size: captionSize, width: pictureWidth }) : [];
   const captionHeight = caption.length * 9.5 + 9;
-  const smallest = Math.ceil((pictureWidth / (span > 2 ? 3 : 2.4) + captionHeight) / leading);
+  const smallest = Math.ceil((pictureWidth / 3 + captionHeight) / leading);
   let pictureRows = span ? Math.min(rows - 3, Math.max(smallest, Math.floor(spare / span))) : 0;
   const capacity = columns * rows - span * pictureRows;
   const lines = whole.length <= capacity ? whole : fit(capacity);

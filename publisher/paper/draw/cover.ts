@@ -58,7 +58,7 @@ export function setCover(issue: Issue, page: Page, color: string, stamp: string)
   const small = { font: 'Helvetica', size: 7.8, color: '#333333' } as const;
   if (issue.edition.kind === 'supplement') {
     return [
-      { kind: 'path', d: rect(0, 0, page.width, 132), fill: color },
+      { kind: 'path', d: rect(0, 0, page.width, 133), fill: color },
       {
         kind: 'text',
         text: issue.edition.title,

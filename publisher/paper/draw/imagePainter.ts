@@ -2,6 +2,7 @@ import { dirname, join } from 'node:path';
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Font } from '../type/metrics';
 import type { ImageFormat } from '../types';
+import { libraryRequire } from './loadLibrary';
 import type { Mark } from './marks';
 
 /** Free look-alikes of the standard PDF fonts, with the same widths. */
@@ -15,11 +16,12 @@ const fontFiles: Record<Font, string> = {
 
 const family = (font: Font): string => `Paper${font.replace('-', '')}`;
 
-let canvasModule: Promise<typeof import('@napi-rs/canvas')> | undefined;
+type Canvas = typeof import('@napi-rs/canvas');
+let canvas: Canvas | undefined;
 
-async function loadCanvas(): Promise<typeof import('@napi-rs/canvas')> {
-  const module = await import('@napi-rs/canvas');
-  const folder = join(dirname(require.resolve('pdfjs-dist/package.json')), 'standard_fonts');
+function loadCanvas(): Canvas {
+  const module: Canvas = libraryRequire('@napi-rs/canvas');
+  const folder = join(dirname(libraryRequire.resolve('pdfjs-dist/package.json')), 'standard_fonts');
   for (const [font, file] of Object.entries(fontFiles)) {
     if (!module.GlobalFonts.registerFromPath(join(folder, file), family(font as Font))) {
       throw new Error(`The font ${file} cannot be read`);
@@ -28,7 +30,7 @@ async function loadCanvas(): Promise<typeof import('@napi-rs/canvas')> {
   return module;
 }
 
-function paint(context: SKRSContext2D, marks: Mark[], Path: typeof import('@napi-rs/canvas').Path2D): void {
+function paint(context: SKRSContext2D, marks: Mark[], Path: Canvas['Path2D']): void {
   for (const mark of marks) {
     if (mark.kind === 'text') {
       context.font = `${mark.size}px ${family(mark.font)}`;
@@ -74,14 +76,16 @@ function paint(context: SKRSContext2D, marks: Mark[], Path: typeof import('@napi
 type Options = { width: number; height: number; scale: number; marks: Mark[]; format: ImageFormat };
 
 export async function paintImage({ width, height, scale, marks, format }: Options): Promise<Uint8Array> {
-  canvasModule ??= loadCanvas();
-  const { createCanvas, Path2D } = await canvasModule;
-  const canvas = createCanvas(Math.round(width * scale), Math.round(height * scale));
-  const context = canvas.getContext('2d');
+  canvas ??= loadCanvas();
+  const surface = canvas.createCanvas(Math.round(width * scale), Math.round(height * scale));
+  const context = surface.getContext('2d');
   context.fillStyle = '#ffffff';
-  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.fillRect(0, 0, surface.width, surface.height);
   context.scale(scale, scale);
-  paint(context, marks, Path2D);
-  if (format === 'png') return canvas.encode('png');
-  return canvas.encode(format, 82);
+  paint(context, marks, canvas.Path2D);
+  const bytes = await (format === 'png' ? surface.encode('png') : surface.encode(format, 82));
+  // Encoding runs in another thread, which crashes when the canvas is collected meanwhile. This keeps it until here
+  // and frees its memory at once.
+  surface.width = 0;
+  return bytes;
 }

@@ -48,7 +48,7 @@ export const rect = (x: number, y: number, width: number, height: number): strin
   `M${short(x)} ${short(y)}h${short(width)}v${short(height)}h${short(-width)}z`;
 
 export const circle = (x: number, y: number, r: number, ry = r): string =>
-  `M${short(x - r)} ${short(y)}a${short(r)} ${short(ry)} 0 1 0 ${short(2 * r)} 0a${short(r)} ${short(ry)} 0 1 0 ${short(-2 * r)} 0z`;
+  `M${short(x - r)} ${short(y)}a${short(r)} ${short(ry)} 0 1 1 ${short(2 * r)} 0a${short(r)} ${short(ry)} 0 1 1 ${short(-2 * r)} 0z`;
 
 export const polygon = (...points: [number, number][]): string =>
   `M${points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L')}z`;

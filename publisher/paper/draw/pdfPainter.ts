@@ -1,9 +1,10 @@
+import { libraryRequire } from './loadLibrary';
 import type { Mark } from './marks';
 
 type Options = { width: number; height: number; title: string; author: string; marks: Mark[] };
 
 export async function paintPdf({ width, height, title, author, marks }: Options): Promise<Uint8Array> {
-  const { default: PDFDocument } = await import('pdfkit');
+  const PDFDocument: typeof import('pdfkit') = libraryRequire('pdfkit');
   const pdf = new PDFDocument({
     size: [width, height],
     margin: 0,
@@ -26,7 +27,9 @@ export async function paintPdf({ width, height, title, author, marks }: Options)
       const gaps = mark.text.split(' ').length - 1;
       const wordSpacing = mark.fill && gaps ? (mark.fill - natural) / gaps : 0;
       const shift = mark.align === 'center' ? natural / 2 : mark.align === 'right' ? natural : 0;
-      pdf.text(mark.text, mark.x - shift, mark.y, { lineBreak: false, baseline: 'alphabetic', wordSpacing });
+      // The operator for word spacing keeps the spaces in the text; pdfkit's own option would drop them.
+      pdf.addContent(`${wordSpacing.toFixed(3)} Tw`);
+      pdf.text(mark.text, mark.x - shift, mark.y, { lineBreak: false, baseline: 'alphabetic' });
     } else if (mark.kind === 'path') {
       pdf.path(mark.d);
       const opacity = mark.opacity ?? 1;

@@ -112,4 +112,48 @@ Gesendet wird im kommenden Frühjahr. Der Fischhändler hat schon eine Anfrage f
     scene: 'sea',
     caption: 'Ein Tatort, der zweimal am Tag verschwindet.',
   },
+  {
+    kicker: 'Puppentheater',
+    title: 'Der Wolf hat Lampenfieber',
+    teaser: 'Im Speicher von Wellhafen hängen {n} Figuren an Fäden und haben mehr Gefühl als mancher Mensch.',
+    text: `Der Wolf soll fressen, traut sich aber nicht. Er zittert so sehr, dass die Großmutter ihm einen Tee kocht. In der neuen Inszenierung des Fadentheaters ist alles ein wenig verrutscht, und gerade deshalb stimmt es.
+{w1} führt die Figuren von einer Brücke über der Bühne. Man vergisst sie nach zwei Minuten. {n:70-120} Puppen hat sie geschnitzt, jede aus dem Holz eines gefallenen Baumes.
+Die Kinder in der ersten Reihe gaben dem Wolf Ratschläge. Einer lautete: tief einatmen. Er half.
+Die Vorstellung dauert fünfzig Minuten und ist für alle ab vier Jahren geeignet, also auch für Zweiundsechzigjährige. Gespielt wird sonntags um elf.`,
+    scene: 'stage',
+    caption: 'Große Gefühle auf kleiner Bühne.',
+  },
+  {
+    kicker: 'Fotografie',
+    title: 'Hundert Jahre, hundert Gesichter',
+    teaser: '{w1} porträtierte Menschen aus jedem Geburtsjahrgang. Die Jüngste schlief dabei.',
+    text: `Es beginnt mit einem Säugling und endet mit einer Frau, die gerade ihren Hut zurechtrückt. Dazwischen hängen 98 weitere Gesichter, eines für jedes Lebensjahr. Wer die Reihe im Rathausfoyer abschreitet, sieht in zehn Minuten ein ganzes Leben.
+Fotografin {w1} brauchte für das Projekt {:3-5} Jahre. Sie stellte jedem dieselbe Frage: Was wissen Sie heute, das Sie gestern noch nicht wussten? Die Antworten stehen unter den Bildern.
+„Dass Regenwürmer kein Vorn haben“, sagte der Siebenjährige. „Dass es wieder wärmer wird“, die Hundertjährige.
+Am schwersten zu finden war ein Mann von 43. Alle, die sie fragte, hatten keine Zeit. {m1} kam schließlich in der Mittagspause.`,
+    scene: 'portrait',
+    caption: 'Eines von hundert Gesichtern der Ausstellung.',
+  },
+  {
+    kicker: 'Pop',
+    title: 'Die Band, die nur im Treppenhaus probt',
+    teaser: '„Dritter Stock links“ füllt inzwischen Hallen. Das neue Album hat {n} Lieder und viel Hall.',
+    text: `Der Proberaum war zu teuer, das Treppenhaus kostenlos. So kam die Gruppe „Dritter Stock links“ zu ihrem Klang. Auf dem zweiten Album hört man ihn wieder, dazu einmal deutlich eine Haustür.
+{w1} singt von Nachbarn, verlegten Schlüsseln und der Liebe zwischen zwei Briefkästen. Das ist lustig, bis es plötzlich traurig wird. {m1} spielt dazu eine Gitarre, der eine Saite fehlt. Er hat sich daran gewöhnt.
+Von den {n:9-12} Liedern könnten zwei kürzer sein. Eines dagegen, „Licht aus“, dürfte nie enden.
+Am Freitag tritt die Band in der Stadthalle auf. Die Hausgemeinschaft hat Freikarten bekommen, als Dank für vier Jahre Geduld.`,
+    scene: 'festival',
+    caption: 'Aus dem Treppenhaus auf die große Bühne.',
+  },
+  {
+    kicker: 'Literaturpreis',
+    title: 'Ein Preis für die leisen Sätze',
+    teaser: '{w1} erhält die Goldene Feder des Lauentals. Sie wollte zuerst nicht ans Telefon gehen.',
+    text: `Unbekannte Nummer, Mittagszeit, die Nudeln fast fertig: {w1} ließ es klingeln. Erst beim vierten Versuch erfuhr die Schriftstellerin, dass sie die Goldene Feder gewonnen hat. Der Preis ist mit {#10-15} 000 Euro verbunden.
+Die Jury lobte ihre Erzählungen, in denen wenig geschieht und sich alles verändert. „Sie schreibt, wie andere schweigen“, heißt es in der Begründung.
+Ihr jüngstes Buch handelt von einer Frau, die einen Zaun streicht. Man liest es in einer Nacht und sieht danach Zäune anders.
+Verliehen wird der Preis im Herbst in Birkenfurt. Die Rede hält {m1}, der sie entdeckt hat. Die Nudeln waren übrigens nicht mehr zu retten.`,
+    scene: 'books',
+    caption: 'Im Regal steht sie nun zwischen den Großen.',
+  },
 ];

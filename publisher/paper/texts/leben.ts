@@ -116,4 +116,37 @@ Und der Zettel unter der Tastatur? Besser als sein Ruf, sagt sie, solange kein E
     scene: 'lab',
     caption: 'Sicherheit beginnt mit ein wenig Fantasie.',
   },
+  {
+    kicker: 'Rezept',
+    title: 'Nudeln mit Zitrone für eilige Tage',
+    teaser: 'Fünf Zutaten, ein Topf und {n} Minuten.',
+    text: `Für vier Personen 400 Gramm Nudeln in reichlich Salzwasser kochen. Inzwischen eine Zitrone heiß abwaschen, die Schale abreiben und den Saft auspressen.
+Kurz vor dem Abgießen eine große Tasse vom Kochwasser zurückbehalten. Die Nudeln zurück in den Topf geben, dazu 60 Gramm Butter, die Zitronenschale, zwei Löffel Saft und 80 Gramm geriebenen Käse.
+Nun kräftig rühren und nach und nach vom Kochwasser zugießen, bis eine glatte Sauce entsteht. Das dauert etwa eine Minute und fühlt sich an wie Zauberei.
+Mit Pfeffer bestreuen und sofort essen, nach {n:12-16} Minuten insgesamt. Wer noch Erbsen im Eisfach hat, gibt sie in den letzten zwei Minuten zu den Nudeln.`,
+    scene: 'plate',
+    caption: 'Schnell gemacht und noch schneller gegessen.',
+  },
+  {
+    kicker: 'Ordnung',
+    title: 'Die Schublade, in der alles liegt',
+    teaser: 'Jeder Haushalt hat sie. Warum man sie behalten sollte, erklärt eine Aufräumerin.',
+    text: `Schnur, drei Schlüssel ohne Schloss, eine Batterie von ungewissem Alter: {w1} hat in ihrem Beruf schon {:200-480} solcher Schubladen gesehen. Leeren würde sie keine. „Ein Haushalt braucht einen Ort, an dem man nicht denken muss.“
+Für den Rest der Wohnung gilt ihre Regel der drei Körbe. In den ersten kommt, was bleibt, in den zweiten, was andere brauchen können, in den dritten, worüber man morgen entscheidet. Morgen ist der dritte Korb meist leichter.
+Anfangen sollte man klein, etwa mit dem Gewürzregal. Wer mit dem Keller beginnt, gibt auf.
+Und die Schublade? Einmal im Jahr schüttelt man sie kräftig. Was dann oben liegt, wird gebraucht.`,
+    scene: 'books',
+    caption: 'Ordnung ist, wenn man trotzdem etwas findet.',
+  },
+  {
+    kicker: 'Ausflug',
+    title: 'Ein Nachmittag auf dem Turm von Felsenau',
+    teaser: '{n} Stufen führen hinauf. Oben wartet der beste Blick des Tals und eine Glocke, die man läuten darf.',
+    text: `Der Aufstieg beginnt hinter der Kirche und riecht nach Holz und Honig, denn im zweiten Stock wohnen Bienen. {n:140-196} Stufen sind es bis zur Plattform. Auf halber Höhe steht ein Stuhl für alle, die so tun möchten, als genössen sie die Aussicht.
+Oben sieht man an klaren Tagen bis zum Meer. Türmerin {w1} erklärt die Berge und verrät, welcher davon eigentlich nur ein Hügel ist.
+Kinder dürfen die kleine Glocke läuten, immer zur vollen Stunde. Der Andrang ist groß, also lieber zehn Minuten früher kommen.
+Geöffnet ist am Wochenende von 13 bis 17 Uhr. Der Bus hält vor der Kirche, und der Gasthof gegenüber hat Knödel.`,
+    scene: 'church',
+    caption: 'Wer hinaufsteigt, sieht an klaren Tagen das Meer.',
+  },
 ];

@@ -120,7 +120,7 @@ Das Standesamt warnt Brautpaare vor herabfallenden Zweigen. Abgesagt hat bisher 
     title: 'Ausgeliehen 1979, zurückgebracht am {gestern}',
     teaser: 'Ein Umzug brachte ein vergessenes Buch ans Licht. Die Mahngebühr hätte für ein Auto gereicht.',
     text: `Der Umschlag ist verblichen, der Stempel gut lesbar: Am 12. März 1979 hätte „Segeln für Anfänger“ wieder in der Stadtbibliothek stehen sollen. Am {gestern} legte {m1} das Buch auf den Tresen, entschuldigte sich und fragte nach der Gebühr.
-Leiterin {w1} rechnete nach. Nach heutigem Satz wären es gut {#8-14} 000 Euro. Sie verlangte stattdessen eine Geschichte.
+Leiterin {w1} rechnete nach. Nach heutigem Satz wären es gut {#10-14} 000 Euro. Sie verlangte stattdessen eine Geschichte.
 Die ging so: {m1n} hatte das Buch für seine Verlobung ausgeliehen, die auf einem Boot stattfinden sollte. Das Boot kenterte, die Verlobung fand am Ufer statt. Danach lag das Buch in einer Kiste mit nassen Schuhen.
 Nun steht es in einer Vitrine am Eingang. Ausleihen kann man es nicht mehr. Segeln gelernt hat {m1n} übrigens nie.`,
     scene: 'books',

@@ -3,7 +3,7 @@ import type { Story } from '../story';
 /** Longer reads for the weekend. */
 export const magazin: Story[] = [
   {
-    kicker: 'Titelgeschichte',
+    kicker: 'Inseln',
     title: 'Die Stille der Inseln',
     teaser: 'Eine Woche ohne Netz, Uhr und Autolärm. Was bleibt, wenn nichts mehr klingelt?',
     text: `Das Boot legt ab, und der Balken auf dem Telefon wird kürzer. Nach zwanzig Minuten ist er weg. Niemand sagt etwas. Eine Frau wischt noch einmal über die Scheibe, wie man eine Katze streichelt, die schon schläft.

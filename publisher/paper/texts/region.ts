@@ -112,4 +112,48 @@ Am Donnerstag öffnet in der Stadthalle Birkenfurt die Ausbildungsbörse. 74 Bet
     scene: 'chart',
     caption: 'Freie Lehrstellen im Lauental in den vergangenen Jahren.',
   },
+  {
+    kicker: 'Denkmalschutz',
+    title: 'Drei Mühlen mahlen wieder',
+    teaser: 'An der Laue dreht sich das Wasserrad. Das Mehl reicht für {n} Brote in der Woche.',
+    text: `Es knarrt, es spritzt, dann bewegt sich etwas, das seit 1958 stillstand. In Kaltenrain läuft die dritte der alten Mühlen an der Laue wieder. Müllerin {w1} fängt das erste Mehl mit der Hand auf und riecht daran.
+Ein Verein hatte die Gebäude vor zwölf Jahren für einen symbolischen Preis gekauft. Seither haben die Mitglieder Balken getauscht, Zahnräder geschnitzt und {:3-6} Hochwasser überstanden.
+Das Mehl geht an eine Bäckerei in Oberlauen, die daraus {n:180-320} Brote in der Woche backt. Sie sind am Sonnabend meist vor neun Uhr ausverkauft.
+Zum Mühlentag am kommenden Wochenende führt {m1} durch alle drei Häuser. Kinder dürfen selbst mahlen, müssen danach aber fegen.`,
+    scene: 'river',
+    caption: 'Die Laue treibt seit Jahrhunderten Räder an.',
+  },
+  {
+    kicker: 'Polizei',
+    title: 'So wenige Einbrüche wie seit {n} Jahren nicht',
+    teaser: 'Die Statistik für das Lauental macht Mut. Nur bei Betrug am Telefon steigen die Zahlen.',
+    text: `Die Diebe haben im Tal ein schlechtes Jahr hinter sich. {:62-98} Einbrüche zählte die Polizei, so wenige wie seit {n:14-27} Jahren nicht. Jeder zweite Versuch scheiterte an einem guten Schloss oder an einem neugierigen Nachbarn.
+„Der Nachbar ist billiger und schläft schlechter“, sagte Polizeichefin {w1}, als sie die Zahlen am {gestern} vorstellte.
+Sorgen bereiten Anrufer, die sich als Enkel oder Beamte ausgeben. Sie erbeuteten mehr als im Vorjahr. Der Rat der Polizei lautet: auflegen, durchatmen, die echte Nummer wählen.
+Rentner {m1} aus Querndorf drehte den Spieß um. Er verwickelte einen Betrüger in ein Gespräch über Kakteen. Nach vierzig Minuten legte der andere auf.`,
+    scene: 'roofs',
+    caption: 'Ruhige Nächte über den Dächern des Tals.',
+  },
+  {
+    kicker: 'Pflege',
+    title: 'Ein Dorf kümmert sich selbst',
+    teaser: 'In Moosrade teilen sich {n} Nachbarn die Hilfe für die Älteren. Der Kreis will das Modell übernehmen.',
+    text: `Montags kommt {m1} und bringt die Zeitung, dienstags kocht jemand mit, mittwochs wird spazieren gegangen. {w1} ist 88 Jahre alt und lebt allein, aber allein ist sie selten. In Moosrade haben {n:34-61} Nachbarn einen Verein gegründet, der sich um die Älteren kümmert.
+Für jede Stunde gibt es eine Gutschrift. Wer heute hilft, darf später selbst Hilfe beanspruchen. Eine Pflegerin, die der Kreis bezahlt, achtet darauf, dass niemand sich übernimmt.
+Der Sozialausschuss besuchte das Dorf am {gestern} und blieb zwei Stunden länger als geplant. Nun sollen vier weitere Orte folgen.
+Die alte Dame sieht es nüchtern. „Das Essen ist mal so, mal so“, sagt sie. „Aber der Besuch ist gut.“`,
+    scene: 'people',
+    caption: 'Nachbarschaft auf Gegenseitigkeit: der Verein aus Moosrade.',
+  },
+  {
+    kicker: 'Straßenbau',
+    title: 'Die Talstraße wird schmaler und damit sicherer',
+    teaser: 'Zwischen Steinlohe und Wellhafen bekommen Räder eine eigene Spur. Gebaut wird in {n} Abschnitten.',
+    text: `Bisher gehörte die Talstraße denen, die am lautesten waren. Nun wird neu verteilt: Auf {:18-26} Kilometern entsteht neben der Fahrbahn ein Weg für Räder, getrennt durch einen Grünstreifen. Das Straßenbauamt stellte die Pläne am {gestern} in Steinlohe vor.
+Die Fahrspuren werden dafür je einen halben Meter schmaler. „Wer mehr Platz hat, fährt schneller, auch wenn er es nicht merkt“, erklärte Planerin {w1}.
+Gebaut wird in {n:3-5} Abschnitten, damit die Straße nie ganz gesperrt werden muss. Fertig ist alles in zwei Jahren.
+Landwirt {m1} fragte, ob auch sein Mähdrescher noch durchpasse. Er passt. Man hatte ihn eigens ausgemessen, während er beim Mittagessen saß.`,
+    scene: 'field',
+    caption: 'Zwischen den Feldern ist Platz für alle.',
+  },
 ];

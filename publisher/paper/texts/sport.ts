@@ -133,7 +133,7 @@ Der Erlös geht an die Jugendfeuerwehr. Im nächsten Jahr soll es auch eine Stre
 Torschütze {m1} konnte kaum noch stehen. „Ich wollte eigentlich nur wechseln“, sagte er. Der Schuss war abgefälscht, aber danach fragte niemand.
 Torwart {m2} hielt 61 Schüsse und verlor dabei drei Kilogramm Gewicht.
 Die Stadtwerke ließen den letzten Bus warten. Der Fahrer hatte das Spiel im Radio verfolgt und hupte beim Siegtor.`,
-    scene: 'hall',
+    scene: 'rink',
     caption: 'Bis kurz vor Mitternacht hielt es keinen auf den Sitzen.',
     months: [10, 11, 12, 1, 2, 3],
   },

@@ -100,4 +100,49 @@ Am schönsten werden die Blasen nach einem Regen. Dann ist die Luft feucht.`,
     scene: 'lab',
     caption: 'Im Labor hält, was im Garten nach Sekunden platzt.',
   },
+  {
+    kicker: 'Ökologie',
+    title: 'Ein Löffel Erde, eine Milliarde Bewohner',
+    teaser: 'Unter unseren Füßen herrscht Gedränge. Forscherin {w1} hat {n} Gärten untersucht.',
+    text: `Man sieht nur Krümel. Unter dem Mikroskop aber wimmelt es: In einem Teelöffel gesunder Erde leben mehr Wesen als Menschen in jeder Stadt. {w1} hat Proben aus {n:84-160} Gärten im Tal untersucht und darin Pilze, Milben und Fadenwürmer gezählt.
+Am lebendigsten war der Boden dort, wo selten umgegraben wurde. „Jeder Spatenstich ist ein Erdbeben für die da unten“, sagt sie.
+Wer seinem Garten etwas Gutes tun will, deckt ihn mit Laub oder gemähtem Gras ab. Das hält die Erde feucht und füttert die Bewohner.
+Einen Rekord gab es auch. Die meisten Regenwürmer fanden sich unter dem Komposthaufen von {m1}, der seit dreißig Jahren nichts daran getan hat.`,
+    scene: 'garden',
+    caption: 'Das meiste Leben im Garten spielt sich unter den Blumen ab.',
+  },
+  {
+    kicker: 'Psychologie',
+    title: 'Warum der Rückweg immer kürzer ist',
+    teaser: 'Dieselbe Strecke, dieselbe Zeit, und doch fühlt es sich anders an. Ein Versuch mit {n} Wanderern.',
+    text: `Hin dauert es ewig, zurück ist man gleich da. Fast jeder kennt das Gefühl, und es hat nichts mit dem Wind zu tun. Psychologin {w1} schickte {n:60-140} Menschen auf eine Wanderung und ließ sie ihre Gehzeit schätzen. Der Rückweg erschien ihnen um ein Fünftel kürzer.
+Die Erklärung: Auf dem Hinweg erwarten wir zu wenig und werden enttäuscht. Auf dem Rückweg rechnen wir mit dem Schlimmsten und werden belohnt.
+Wer den Weg täglich geht, spürt den Unterschied nicht mehr. Dann ist die Strecke einfach nur noch eine Strecke.
+Der Trick für lange Fahrten lautet daher: sich auf doppelt so viel Zeit einstellen. Die Kinder auf der Rückbank muss man davon allerdings noch überzeugen.`,
+    scene: 'hills',
+    caption: 'Noch weit? Das hängt davon ab, woher man kommt.',
+  },
+  {
+    kicker: 'Energie',
+    title: 'Wärme aus dem Sandkasten',
+    teaser: 'Ein Silo voller Sand speichert den Sommer bis in den Winter. Es heizt {n} Wohnungen.',
+    text: `Von außen sieht es aus wie ein Getreidesilo, innen ist es 500 Grad heiß. In Steinlohe lagert die Genossenschaft überschüssigen Strom in gewöhnlichem Sand. Heizdrähte erwärmen ihn im Sommer, im Winter strömt Luft hindurch und bringt Wasser zum Kochen.
+{n:90-170} Wohnungen lassen sich so von November bis März versorgen. „Sand geht nicht kaputt, brennt nicht und liegt überall herum“, sagt Ingenieurin {w1}.
+Die Verluste sind erstaunlich gering. Nach drei Monaten ist noch mehr als die Hälfte der Wärme vorhanden, wenn die Hülle dick genug ist.
+Hausmeister {m1} hat eine eigene Prüfmethode. Solange die Katze auf dem Deckel schläft, ist genug Wärme da.`,
+    scene: 'factory',
+    caption: 'Unscheinbar, aber innen glühend heiß: der neue Speicher.',
+  },
+  {
+    kicker: 'Tierkunde',
+    title: 'Der Igel geht lieber über den Zebrastreifen',
+    teaser: 'Kleine Sender verraten, wo {n} Igel nachts unterwegs sind. Manche haben feste Termine.',
+    text: `Igel Nummer sieben verlässt um 21.40 Uhr die Hecke, überquert die Straße am Zebrastreifen und frisst bis Mitternacht hinter der Bäckerei. Jede Nacht. Das wissen Forscher, seit sie {n:22-48} Tiere in Birkenfurt mit Sendern ausgestattet haben, die so viel wiegen wie eine Büroklammer.
+„Wir dachten, sie irren umher. In Wahrheit haben sie einen Stadtplan im Kopf“, sagt Biologin {w1}.
+Bis zu drei Kilometer legen die Tiere in einer Nacht zurück. Das größte Hindernis sind Zäune ohne Lücke. Ein Loch von der Größe einer Postkarte reicht.
+{m1} von der Bäckerei stellt nun Wasser hinaus. Brot, das weiß er inzwischen, bekommt Igeln nicht.`,
+    scene: 'street',
+    caption: 'Wenn es still wird, gehört die Straße anderen.',
+    months: [4, 5, 6, 7, 8, 9, 10],
+  },
 ];

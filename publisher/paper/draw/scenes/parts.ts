@@ -92,13 +92,15 @@ export function sky(random: Random, width: number, light: Light, horizon = 70): 
   return marks;
 }
 
-/** A rectangle with round ends. */
-export const bar = (x: number, y: number, width: number, height: number): string => {
-  const r = Math.min(width, height) / 2;
+const rounded = (x: number, y: number, width: number, height: number, r: number): string => {
   const h = width - 2 * r;
   const v = height - 2 * r;
   return `M${x + r} ${y}h${h}a${r} ${r} 0 0 1 ${r} ${r}v${v}a${r} ${r} 0 0 1 ${-r} ${r}h${-h}a${r} ${r} 0 0 1 ${-r} ${-r}v${-v}a${r} ${r} 0 0 1 ${r} ${-r}z`;
 };
+
+/** A rectangle with round ends. */
+export const bar = (x: number, y: number, width: number, height: number): string =>
+  rounded(x, y, width, height, Math.min(width, height) / 2);
 
 /** A rolling line of hills, filled down to the bottom. `tops` tells where things may stand. */
 export function ridge(random: Random, width: number, y: number, swing: number, fill: string) {
@@ -181,9 +183,9 @@ export function person(random: Random, x: number, ground: number, size: number, 
   return [
     shape(rect(x - w * 0.62, ground - size * 0.45, w * 0.52, size * 0.45), '#2a3440'),
     shape(rect(x + w * 0.1, ground - size * 0.45, w * 0.52, size * 0.45), '#2a3440'),
-    shape(bar(x - w, top + size * 0.2, w * 2, size * 0.4), coat),
-    shape(bar(x - w * 1.35, top + size * 0.22, w * 0.5, size * 0.33), coat),
-    shape(bar(x + w * 0.85, top + size * 0.22, w * 0.5, size * 0.33), coat),
+    shape(rounded(x - w, top + size * 0.2, w * 2, size * 0.38, w * 0.45), coat),
+    shape(bar(x - w * 1.4, top + size * 0.21, w * 0.62, size * 0.34), coat),
+    shape(bar(x + w * 0.78, top + size * 0.21, w * 0.62, size * 0.34), coat),
     shape(circle(x, top + size * 0.1, size * 0.075), skin),
     shape(
       `M${x - size * 0.08} ${top + size * 0.1}a${size * 0.08} ${size * 0.085} 0 0 1 ${size * 0.16} 0z`,

@@ -16,12 +16,12 @@ export const portrait: Scene = (random, width) => {
   const light = pickLight(random);
   const { skin, hair, coat } = pickPerson(random);
   const x = width * 0.5;
-  const long = random.next() < 0.5;
+  const length = 12 + random.next() * 22;
   const marks: Mark[] = [
     fade(rect(0, 0, width, 100), [light.land[0], light.pale], 0, 100),
     shape(circle(x + 14, 42, 40), light.sky[0], 0.45),
   ];
-  if (long) marks.push(shape(`M${x - 19} 44a19 21 0 0 1 38 0v26q-4 8 -10 8h-18q-6 0 -10 -8z`, hair));
+  marks.push(shape(`M${x - 19} 44a19 21 0 0 1 38 0v${length}q-4 8 -10 8h-18q-6 0 -10 -8z`, hair));
   marks.push(
     shape(`M${x - 36} 102q1 -26 26 -29h20q25 3 26 29z`, coat),
     shape(`M${x - 6} 60h12v13q-6 7 -12 0z`, skin),
@@ -54,7 +54,7 @@ export const stage: Scene = (random, width) => {
     return marks;
   };
   const side = width * 0.15;
-  const heads = along(random, width, 8, (x) => shape(circle(x, 97, 3.2) + bar(x - 5, 99, 10, 8), '#14121f'));
+  const heads = along(random, width, 8, (x) => shape(circle(x, 92.5, 2.9) + bar(x - 5, 95.5, 10, 12), '#14121f'));
   const players = [0.34, 0.5, 0.66].flatMap((at) => person(random, width * at, 84, 38 + random.next() * 5));
   return [
     fade(rect(0, 0, width, 100), ['#231c3a', '#5b3b5f'], 0, 84),
@@ -138,23 +138,31 @@ export const pitch: Scene = (random, width) => {
   ];
 };
 
-export const hall: Scene = (random, width) => {
-  const home = random.pick(['#dd5f36', '#2d7f8f', '#f2c14e']);
-  return [
-    shape(rect(0, 0, width, 100), '#2b3446'),
-    ...along(random, width, 30, (x) => [
-      shape(rect(x, 4, 14, 2), '#fff6d8'),
-      shape(polygon([x, 6], [x + 14, 6], [x + 30, 60], [x - 16, 60]), '#fff6d8', 0.07),
-    ]),
-    ...crowd(random, width, 22, 52),
-    shape(rect(0, 52, width, 6), home),
-    fade(rect(0, 58, width, 42), ['#e2b57b', '#c08a4e'], 58, 100),
-    stroke(`M0 66H${width}M${width * 0.5} 66L${width * 0.46} 100`, '#ffffff', 0.9),
-    stroke(circle(width * 0.48, 84, 22, 8), '#ffffff', 0.9),
-    ...along(random, width, 25, (x) => person(random, x, 78 + random.next() * 18, 28, random.pick([home, '#ffffff']))),
-    shape(circle(width * (0.3 + random.next() * 0.4), 50, 2.8), '#f28c28'),
-  ];
-};
+/** An indoor game, on wood or on ice. */
+const indoors =
+  (floor: [string, string], lines: string, ball: string): Scene =>
+  (random, width) => {
+    const home = random.pick(['#dd5f36', '#2d7f8f', '#f2c14e']);
+    return [
+      shape(rect(0, 0, width, 100), '#2b3446'),
+      ...along(random, width, 30, (x) => [
+        shape(rect(x, 4, 14, 2), '#fff6d8'),
+        shape(polygon([x, 6], [x + 14, 6], [x + 30, 60], [x - 16, 60]), '#fff6d8', 0.07),
+      ]),
+      ...crowd(random, width, 22, 52),
+      shape(rect(0, 52, width, 6), home),
+      fade(rect(0, 58, width, 42), floor, 58, 100),
+      stroke(`M0 66H${width}M${width * 0.5} 66L${width * 0.46} 100`, lines, 0.9),
+      stroke(circle(width * 0.48, 84, 22, 8), lines, 0.9),
+      ...along(random, width, 25, (x) =>
+        person(random, x, 78 + random.next() * 18, 28, random.pick([home, '#ffffff'])),
+      ),
+      shape(circle(width * (0.3 + random.next() * 0.4), 92, 2.4), ball),
+    ];
+  };
+
+export const hall = indoors(['#e2b57b', '#c08a4e'], '#ffffff', '#f28c28');
+export const rink = indoors(['#f4fafc', '#c9e2ec'], '#d8432f', '#1c1c1c');
 
 export const track: Scene = (random, width) => {
   const light = pickLight(random);

@@ -92,8 +92,8 @@ export const league: Scene = (random, width) => {
     const places: [number, 'left' | 'right'][] = [
       [7, 'right'],
       [11, 'left'],
-      [width - 34, 'right'],
-      [width - 17, 'right'],
+      [width - 46, 'right'],
+      [width - 25, 'right'],
       [width - 4, 'right'],
     ];
     values.forEach((text, i) => {
@@ -155,8 +155,8 @@ function forecast({ low, high, skies }: Season): Scene {
             : shape(circle(x + dx + 1, 60, 1.5), '#ffffff'),
         );
       }
-      text(`${top}°`, 80, 12);
-      text(`nachts ${top - random.int(5, 9)}°`, 90, 4.6);
+      text(`${top}°`.replace('-', '–'), 80, 12);
+      text(`nachts ${top - random.int(5, 9)}°`.replace('-', '–'), 90, 4.6);
     }
     return marks;
   };

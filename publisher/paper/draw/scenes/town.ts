@@ -170,7 +170,7 @@ export const harbour: Scene = (random, width) => {
     ),
     ...along(random, width, 42, (x) => {
       const y = 76 + random.next() * 14;
-      const hull = random.pick([light.warm, '#ffffff', '#f2c14e', light.land[2]]);
+      const hull = random.pick([light.warm, '#ffffff', '#f2c14e', '#b5495b']);
       return [
         stroke(line([x + 10, y], [x + 10, y - 34]) + line([x + 10, y - 32], [x + 24, y - 1]), light.dark, 0.6),
         shape(rect(x + 4, y - 6, 9, 6), '#ffffff'),
