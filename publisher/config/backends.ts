@@ -8,10 +8,10 @@ const common = {
   imageParameter: '',
   autoLoading: true,
   banner: {
-    buy: 'bilder/kaufen.png',
+    // Readers without a subscription may look inside, with a tap anywhere on the cover.
+    buy: 'bilder/vorschau.png',
     download: 'bilder/laden.png',
     read: 'bilder/gelesen.png',
-    preview: 'bilder/vorschau.png',
     opacity: 0.95,
   },
   removePublication: { backgroundColor: '%card%', icon: { name: 'trash', size: 20, color: '%alarm%' } },

@@ -10,6 +10,7 @@ import { GridScrollView } from '@/grid/GridScrollView';
 import { GridText } from '@/grid/GridText';
 import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes } from '@/grid/gridParts';
+import { GridPublication } from '@/publications/GridPublication';
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: CellTypes = {
@@ -21,6 +22,7 @@ export const cellTypes: CellTypes = {
   link: GridLink,
   linkList: GridLinkList,
   loginButton: GridLoginButton,
+  publication: GridPublication,
   scrollView: GridScrollView,
   text: GridText,
   web: GridWebView,

@@ -3,6 +3,7 @@ import type { Onboarding } from '@/config/formats/messages/onboarding';
 import type { JsonRecord } from '@/foundation/records/document';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { ScreenProps } from '@/navigation/routes';
+import { AppEditionSelection } from '@/publications/AppEditionSelection';
 import type { AppThunk } from '@/store/types';
 
 type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>;
@@ -39,4 +40,4 @@ export type Features = {
   sendFeedbackMail?: () => AppThunk<Promise<void>>;
 };
 
-export const features: Features = {};
+export const features: Features = { AppEditionSelection };

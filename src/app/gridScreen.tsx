@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 import { GridScreen as Screen } from '@/grid/GridScreen';
 import { type GridParts, GridPartsContext } from '@/grid/gridParts';
+import { PublicationStateIcon } from '@/publications/removal/PublicationStateIcon';
 import { cellTypes } from './cellTypes';
 
-const parts: GridParts = { cellTypes };
+const parts: GridParts = { cellTypes, PublicationStateIcon };
 
 /** A grid screen with all the cells that the app has. */
 export const GridScreen = (props: ComponentProps<typeof Screen>) => (

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { loadEditionData } from '@/backends/loadEditionData';
+import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { useConfig } from '@/config/accessors/configValue';
 import { useGetInterface } from '@/config/accessors/interfaceType';
 import { applog } from '@/foundation/log/applog';
@@ -35,6 +36,7 @@ export function EditionLoader() {
   const isEmpty = useAppSelector(isIssueListEmpty);
   const hasRequest = useAppSelector((state) => state.loadEditionRequest.requests.length > 0);
   const reloadAfterLoading = useRef(false);
+  useMissingIssueDay();
 
   const ask = (reason: string) => {
     log.info(`${reason} => reload editions`);

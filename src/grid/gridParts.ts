@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, type ReactNode } from 'react';
 import type { GridCellConfig } from '@/config/formats/cell';
-import type { CellContentType } from '@/config/formats/shared';
+import type { CellContentType, StateIcon } from '@/config/formats/shared';
 import type { WeatherTabConfig } from '@/config/formats/weatherTab';
 import type { GridTemplate } from '@/config/templates';
 import type { GotoRoute } from '@/foundation/records/account';
@@ -37,7 +37,7 @@ export type GridParts = {
   WeatherView?: ComponentType<{ config: WeatherTabConfig }>;
   /** Shows its prompt in place of the children while it is ready and the store has a newer version of the app. */
   VersionPrompt?: ComponentType<{ isFirstTab: boolean; isReady: boolean; children: ReactNode }>;
-  PublicationStateIcon?: ComponentType<{ config: unknown; editionInfo: IssuedEdition | undefined }>;
+  PublicationStateIcon?: ComponentType<{ config: StateIcon; editionInfo: IssuedEdition | undefined }>;
   /** Where in the current edition a link with a query leads to: a page for the PDF reader's `jumpToPage`. */
   findPage?: (state: RootState, query: PageQuery) => string | number | undefined;
 };

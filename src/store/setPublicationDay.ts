@@ -8,7 +8,7 @@ const log = applog.extend('session');
 
 /** Puts an issue day on show. A day that is there already resets nothing. */
 export const setPublicationDay =
-  (pubday: string, computeIsLatest?: boolean): AppThunk =>
+  (pubday: string | undefined, computeIsLatest?: boolean): AppThunk =>
   (dispatch, getState) => {
     log.info(`setPublicationDay: ${pubday}, computeIsLatest: ${computeIsLatest}`);
     const { session, paperData, settingsReducer } = getState();

@@ -2,6 +2,7 @@ import { connectAsSubscriber } from '@/account/connectAsSubscriber';
 import { getNoAuth } from '@/account/getNoAuth';
 import { loginByCode } from '@/account/loginByCode';
 import { paperConfigLoads } from '@/backends/paperConfigLoads';
+import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
@@ -145,8 +146,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     isDue: ({ state }) => hasLostFavourites(state),
     inputs: ({ state }) => [state.paperConfig.editions],
     run(dispatch, { state }) {
-      const { editions } = state.paperConfig;
-      const edition = editions.find((entry) => entry.default === true) ?? editions[0];
+      const edition = getFirstEdition(state.paperConfig.editions);
       if (!edition) return;
       dispatch(setMainName(edition));
       dispatch(setFavoriteEditionList([edition]));

@@ -11,15 +11,15 @@ function measureNow(view: object | null): Size | undefined {
 
 /**
  * The room that a view has, known before anything is drawn, also after the window has changed. Spread `measured` into
- * the view. A view that is hidden for a while keeps its size.
+ * the view. A view that is hidden for a while keeps its size. One whose content gives it its height may begin with none.
  */
-export function useMeasuredSize() {
+export function useMeasuredSize(isHeightNeeded = true) {
   const ref = useRef<View>(null);
   const [size, setSize] = useState<Size>();
   const screen = useWindowDimensions();
 
   const accept = ({ width, height }: Size) => {
-    if (width <= 0 || height <= 0) return;
+    if (width <= 0 || (isHeightNeeded && height <= 0)) return;
     setSize((known) => (known?.width === width && known.height === height ? known : { width, height }));
   };
 

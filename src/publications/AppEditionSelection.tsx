@@ -1,0 +1,35 @@
+import { applog } from '@/foundation/log/applog';
+import type { EditionDefinition } from '@/foundation/records/edition';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setShowEditionSelection } from '@/store/slices/session';
+import { DismissibleModal } from '@/ui/kit/DismissibleModal';
+import { chooseMainEdition } from './current/chooseMainEdition';
+import { EditionSelectionList } from './EditionSelectionList';
+
+const log = applog.extend('AppEditionSelection');
+
+/** Lets the reader choose the edition that the home screens show. Mounted while the session asks for it. */
+export function AppEditionSelection() {
+  const dispatch = useAppDispatch();
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
+
+  const close = () => dispatch(setShowEditionSelection(false));
+  const choose = (edition: EditionDefinition) => {
+    log.info(`defaultEditionChanged: ${edition.name}`);
+    close();
+    dispatch(chooseMainEdition(edition));
+  };
+  return (
+    <DismissibleModal
+      visible
+      transparent
+      animationType="slide"
+      presentationStyle="overFullScreen"
+      supportedOrientations={['portrait', 'landscape']}
+      onDismiss={close}
+    >
+      <EditionSelectionList configEditionList={editions} edition={mainEdition} onClose={choose} />
+    </DismissibleModal>
+  );
+}

@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useStaticUrl } from '@/config/accessors/globalUrl';
+import type { ConfigValue } from '@/config/formats/configPath';
+import { documents } from '@/platform/documents';
+import { fadeTo } from '@/ui/kit/fadeTo';
+import { PressArea } from '@/ui/kit/PressArea';
+import { editionTestID } from '@/ui/kit/testIds';
+import { type BannerInfo, chooseBanner } from './chooseBanner';
+
+type Props = {
+  bannerConfig: ConfigValue<'epaper.banner'>;
+  info: BannerInfo;
+  /** Of the cover, of which the banner takes a corner. */
+  width: number;
+  /** 0 shows the banner at once. */
+  fadeInTime: number;
+  onPreview?: () => void;
+};
+
+/** Comes up after the cover, and anew with every other picture. */
+function useLateFadeIn(picture: string | undefined, fadeInTime: number, full: number): Animated.Value {
+  const [opacity] = useState(() => new Animated.Value(fadeInTime > 0 ? 0 : full));
+  useEffect(() => {
+    if (!picture || fadeInTime <= 0) {
+      opacity.setValue(full);
+      return;
+    }
+    opacity.setValue(0);
+    const fade = fadeTo(opacity, full, fadeInTime, fadeInTime / 2);
+    fade.start();
+    return () => fade.stop();
+  }, [picture, fadeInTime, full, opacity]);
+  return opacity;
+}
+
+/** Tells in the cover's corner how things stand with the edition. */
+export function BannerView({ bannerConfig, info, width, fadeInTime, onPreview }: Props) {
+  const { buy, preview, opacity: full = 1 } = bannerConfig;
+  const kind = chooseBanner(info);
+  const picture = useStaticUrl((kind === 'preview' ? preview || buy : bannerConfig[kind]) || undefined);
+  const opacity = useLateFadeIn(picture, fadeInTime, full);
+  if (!picture) return null;
+
+  const side = width * 0.4;
+  const size = { width: side, height: side };
+  const image = <Image source={documents.toUrl(picture)} contentFit="contain" cachePolicy="none" style={size} alt="" />;
+  return (
+    <Animated.View
+      pointerEvents={onPreview ? 'auto' : 'none'}
+      style={[styles.corner, size, { opacity }]}
+      {...editionTestID('banner', kind)}
+    >
+      {onPreview ? <PressArea onPress={onPreview}>{image}</PressArea> : image}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: 0, right: 0 } });

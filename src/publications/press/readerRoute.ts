@@ -1,0 +1,14 @@
+import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import type { PDFViewParams } from '@/navigation/routes';
+
+/** The PDF reader on an edition; also what the login leads on to. */
+export const readerRoute = (edition: IssuedEdition, definition: EditionDefinition | undefined, pubday: string) => ({
+  name: 'PDFViewScreen' as const,
+  params: {
+    pubday,
+    paper: definition?.paper,
+    editionId: edition.uuid,
+    configEdition: definition,
+  } satisfies PDFViewParams,
+  doWait: true,
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { PublicationTile } from '@/config/formats/publicationTile';
+import { getJustifyStyles } from '@/config/look/arrangement';
+import { getMarginWithHeightStyles } from '@/config/look/texts';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import { useAppDispatch } from '@/store/hooks';
+import { setShowCalendar } from '@/store/slices/session';
+import { PressArea } from '@/ui/kit/PressArea';
+import { editionTestID } from '@/ui/kit/testIds';
+import { PublicationStateIcon } from '../removal/PublicationStateIcon';
+import { RowText } from './RowText';
+import { writeIssueDay } from './writeIssueDay';
+
+type Props = {
+  config: NonNullable<PublicationTile['publicationtitle']>;
+  editionInfo: IssuedEdition;
+  onOpen: () => void;
+  width: number | undefined;
+};
+
+/** A tile's issue day, which leads to the calendar. */
+export function PublicationViewDate({ config, editionInfo, onOpen, width }: Props) {
+  const dispatch = useAppDispatch();
+  const { publicationDay } = editionInfo;
+  const style = [styles.row, { width }, getMarginWithHeightStyles(config, 1), getJustifyStyles(config)];
+  return (
+    <View style={style}>
+      {publicationDay ? (
+        <PressArea size={20} onPress={() => dispatch(setShowCalendar(true))} {...editionTestID('date')}>
+          <RowText config={config} text={writeIssueDay(publicationDay, config.format)} />
+        </PressArea>
+      ) : null}
+      {config.stateIcon ? (
+        <PublicationStateIcon config={config.stateIcon} editionInfo={editionInfo} onOpen={onOpen} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignSelf: 'center' } });
