@@ -11,6 +11,8 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
+import { batch } from '@/store/batch';
+import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
 import { startReader, until } from './sampleReader';
 
 jest.setTimeout(60_000);
@@ -75,7 +77,7 @@ async function returnToApp() {
 describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', (kind) => {
   it('comes page 1 first, is there without a network, and is fetched again only where it changed', async () => {
     const app = await openApp(kind);
-    const issue = await app.findIssue(0);
+    const issue = await app.findIssue(2);
     await forgetRequests();
     const progress = [0];
     const loadedPages: number[] = [];
@@ -135,4 +137,140 @@ describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', 
     expect(again.length).toBeGreaterThan(1);
     expect(await Promise.all(folders.map((folder) => filesOf(issue, folder)))).toEqual(before);
   });
+});
+
+const isPage = (path: string) => /\/(seite|seiten|files)\/\d+\/seite\.(pdf|zip)$|\/(SMALL|MEDIUM)\.jpg$/.test(path);
+
+it('puts placeholders for files that fail, and the files in their place as soon as they can be had', async () => {
+  const app = await openApp('hugo');
+  const issue = await app.findIssue(0);
+  const pageId = (number: number) => `${issue.uuid}${String(number).padStart(3, '0')}`;
+  const fileOf = (number: number, name: string) => `/hugo/files/${pageId(number)}/${name}`;
+  await desk('faults', { path: fileOf(1, 'seite.pdf'), status: 404 });
+  await desk('faults', { path: fileOf(2, 'seite.pdf'), status: 500 });
+  await desk('documents', { path: fileOf(3, 'seite.pdf'), replace: '' });
+  await desk('faults', { path: fileOf(4, 'seite.pdf'), cutAfter: 1000 });
+  await desk('faults', { path: fileOf(5, 'SMALL.jpg'), status: 404 });
+  await desk('faults', { path: fileOf(6, 'seite.zip'), status: 500 });
+  app.choose(issue);
+  await app.whenLoaded(issue);
+  await whenComplete(issue);
+  const isPlaceholder = async (number: number) => (await readPage(issue, pageId(number))) === 'not found';
+  expect(await Promise.all([1, 2, 3, 4, 5, 6].map(isPlaceholder))).toEqual([true, true, true, true, false, false]);
+  expect(app.pagesOf(issue).every(({ pdfLoaded, previewLoaded }) => pdfLoaded && previewLoaded)).toBe(true);
+
+  await desk('reset', {});
+  await returnToApp();
+  const note = getEditionFailuresFile(issue.publicationDay, issue.name);
+  await until('the missing files', async () => !(await documents.exists(note)));
+  await app.whenLoaded(issue);
+  expect((await requests()).filter(isPage).sort()).toEqual([
+    ...[1, 2, 3, 4].map((number) => fileOf(number, 'seite.pdf')),
+    fileOf(5, 'SMALL.jpg'),
+    fileOf(6, 'seite.zip'),
+  ]);
+  expect(await Promise.all([1, 2, 3, 4].map(isPlaceholder))).toEqual([false, false, false, false]);
+});
+
+it('stops when the network is gone and goes on by itself when it is back', async () => {
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(0);
+  app.choose(issue);
+  const countPages = () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length;
+  await until('page 10', () => countPages() >= 10);
+  await desk('faults', { path: '.', status: 503 });
+  changeNetwork(offline);
+  await until('the end of the download', () => app.stateOf(issue)?.contentIsLoading === false);
+  const files = await filesOf(issue, 'pdf');
+  expect(files.length).toBeLessThan(app.pagesOf(issue).length);
+  expect(countPages()).toBe(files.length);
+  expect(await isComplete(issue)).toBe(false);
+
+  await desk('reset', {});
+  changeNetwork(online);
+  await app.whenLoaded(issue);
+  await whenComplete(issue);
+  const views = (await requests()).filter((path) => path.endsWith('seite.pdf'));
+  expect(views).toHaveLength(app.pagesOf(issue).length - files.length);
+});
+
+it.each(['zarn', 'hugo'] as const)(
+  'leaves an edition of the %s server for another, and goes on with it later',
+  async (kind) => {
+    const app = await openApp(kind);
+    const [a, b] = [await app.findIssue(0), await app.findIssue(1)];
+    await forgetRequests();
+    app.choose(a);
+    await until('some pages', () => app.pagesOf(a).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
+    app.choose(b);
+    await app.whenLoaded(b);
+    expect(await isComplete(a)).toBe(false);
+    const begun = (await requests()).filter((path) => path.includes(a.uuid) && isPage(path));
+    expect(begun.length).toBeLessThan(app.pagesOf(a).length * 2);
+
+    app.choose(a);
+    await app.whenLoaded(a);
+    await whenComplete(a);
+    const all = (await requests()).filter((path) => path.includes(a.uuid) && isPage(path));
+    expect(all).toHaveLength(new Set(all).size);
+    expect(app.pagesOf(a).every(({ pdfLoaded }) => pdfLoaded)).toBe(true);
+  },
+);
+
+it('fetches the pages again when they are to be images, but offline shows what there is', async () => {
+  const first = await openApp('fcms');
+  const issue = await first.findIssue(0);
+  first.choose(issue);
+  await whenComplete(issue);
+  await first.whenLoaded(issue);
+  const pdfs = await filesOf(issue, 'pdf');
+  first.stop();
+
+  const second = await openApp('fcms', { usePdf: false });
+  changeNetwork(offline);
+  second.choose(issue);
+  await until('the stored edition', () => second.stateOf(issue)?.isLoaded);
+  expect(await filesOf(issue, 'pdf')).toEqual(pdfs);
+  expect(second.pagesOf(issue)[0]).toMatchObject({ typeUrl: 'pdf', pdfLoaded: true });
+  second.stop();
+
+  changeNetwork(online);
+  const third = await openApp('fcms', { usePdf: false });
+  third.choose(issue);
+  await until('pages as images', () => third.pagesOf(issue)[0]?.typeUrl !== 'pdf');
+  await third.whenLoaded(issue);
+  expect(await filesOf(issue, 'pdf')).toEqual(pdfs.map((name) => name.replace('.pdf', '.jpg')));
+});
+
+it('asks one time before it uses mobile data', async () => {
+  changeNetwork({ ...online, type: 'cellular' });
+  const app = await openApp('hugo');
+  const issue = await app.findIssue(0);
+  const { dispatch, getState } = app.store;
+  const isAsking = () => getState().session.showAllowDownload;
+  app.choose(issue);
+  await until('the question', isAsking);
+  dispatch(setShowAllowDownload(false));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(isAsking()).toBe(false);
+  expect((await requests()).filter(isPage)).toEqual([]);
+
+  app.choose(issue);
+  await until('the question', isAsking);
+  batch(() => {
+    dispatch(setAllowDownload(true));
+    dispatch(setShowAllowDownload(false));
+  });
+  await app.whenLoaded(issue);
+  expect(getState().session.allowDownload).toBe(false);
+});
+
+it('leaves an edition on the server when the device is full', async () => {
+  const app = await openApp('hugo', { config: { general: { checkMinSpace: 1e9 } } });
+  const issue = await app.findIssue(0);
+  await forgetRequests();
+  app.choose(issue);
+  await until('the cover', () => app.stateOf(issue)?.newpreviewLoaded);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect((await requests()).filter((path) => !path.includes('COVER'))).toEqual([]);
 });

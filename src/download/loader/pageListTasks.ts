@@ -36,12 +36,14 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
   // Another edition may have been chosen in the meantime.
   if (signal?.aborted) return;
   showProgress(pass, edition, 1);
+  const online = pass.moment.network?.isInternetReachable;
+  pass.isListFromDevice = online !== true;
   fetchPageList(
     edition,
     edition.publicationDay,
     state.session.usePdf,
     abortRef,
-    pass.moment.network?.isInternetReachable,
+    online,
     setReadingEditionData,
     selectEpaperUrl(state, edition.pages),
     store.dispatch,

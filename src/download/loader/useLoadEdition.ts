@@ -199,6 +199,11 @@ export function useLoadEdition(
     },
   );
 
+  // The network can come back while the list is still being read from the device.
+  useReaction([state?.isLoading], () => {
+    if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
+  });
+
   useReaction([isRunning], () => log.debug(`isRunning: ${isRunning}`));
 
   useReaction(

@@ -1,0 +1,164 @@
+import { InterfaceType } from '@/config/accessors/interfaceType';
+import type { NetworkStatus } from '@/foundation/records/network';
+import type { PageEntry } from '@/foundation/records/page';
+import type { EditionLoadState } from '@/store/slices/editionlist';
+import {
+  chooseContentStep,
+  choosePageListStep,
+  chooseRestoreStep,
+  findPageListObstacle,
+  mayDownload,
+} from './decisions';
+import { isListLoadDue } from './listDecisions';
+import { mergeInlayPages } from './mergeInlayPages';
+
+const wifi: NetworkStatus = {
+  type: 'wifi',
+  isConnected: true,
+  isInternetReachable: true,
+  wifiConnect: true,
+  loadConfigUrl: '',
+};
+const mobile: NetworkStatus = { ...wifi, type: 'cellular', wifiConnect: false };
+const no = { mobileDownloadEdition: false, allowDownload: false };
+
+it.each<[ReturnType<typeof chooseRestoreStep>, EditionLoadState | undefined, boolean?]>([
+  ['stopped', { newpreviewLoaded: 5 }, false],
+  ['is being restored', { loadingFromFilesystem: true }],
+  ['waits for its cover', undefined],
+  ['waits for its cover', { newpreviewLoaded: 0, isLoaded: true }],
+  ['is busy', { newpreviewLoaded: 1, isLoading: true }],
+  ['is busy', { newpreviewLoaded: 1, contentIsLoading: true }],
+  ['check for changes', { newpreviewLoaded: 1, isLoaded: true }],
+  ['restore', { newpreviewLoaded: 1 }],
+])('an edition %s: %j', (step, state, isRunning = true) => {
+  expect(chooseRestoreStep(state, isRunning)).toBe(step);
+});
+
+it.each<[string | undefined, EditionLoadState]>([
+  ['preview not available.', { loadingFromFilesystem: false }],
+  ['content is loading busy.', { newpreviewLoaded: 1, contentIsLoading: true, isLoading: true }],
+  ['isLoading busy.', { newpreviewLoaded: 1, isLoading: true, loadingFromFilesystem: false }],
+  ['loading from filesystem busy.', { newpreviewLoaded: 1, loadingFromFilesystem: true }],
+  ['loading from filesystem busy.', { newpreviewLoaded: 1 }],
+  [undefined, { newpreviewLoaded: 1, loadingFromFilesystem: false, abortLoading: true }],
+])('the page list is held up by %s: %j', (obstacle, state) => {
+  expect(findPageListObstacle(state)).toBe(obstacle);
+});
+
+it.each<[ReturnType<typeof choosePageListStep>, EditionLoadState, boolean?, boolean?]>([
+  ['stopped', { hasToLoad: true }, false],
+  ['not wanted', {}, true, false],
+  ['load', { infilesystem: true }, true, false],
+  ['load', { hasToLoad: true, isLoaded: true }, true, false],
+  ['nothing to load', { isLoaded: true }],
+  ['load', {}],
+])('the page list: %s for %j', (step, state, isRunning = true, doLoading = true) => {
+  expect(choosePageListStep(state, isRunning, doLoading)).toBe(step);
+});
+
+describe('the page files', () => {
+  const ready: EditionLoadState = { isLoading: false, loadContent: true };
+  const moment = {
+    ...no,
+    state: ready,
+    isRunning: true,
+    network: wifi,
+    appState: 'active' as const,
+    accessAllowed: true,
+    previewMode: false,
+  };
+  it.each<[ReturnType<typeof chooseContentStep>, Partial<Parameters<typeof chooseContentStep>[0]>]>([
+    ['load', {}],
+    ['stopped', { isRunning: false }],
+    ['wait', { appState: 'background' }],
+    ['wait', { network: undefined }],
+    ['wait', { network: { ...wifi, isInternetReachable: null } }],
+    ['wait', { state: { loadContent: true } }],
+    ['wait', { state: { ...ready, isLoading: true } }],
+    ['deny', { accessAllowed: false, state: { isLoading: false } }],
+    ['load', { accessAllowed: false, previewMode: true }],
+    ['load', { accessAllowed: undefined }],
+    ['wait', { state: { isLoading: false } }],
+    ['wait', { state: { ...ready, loadingFromFilesystem: true } }],
+    ['is being loaded', { state: { ...ready, contentIsLoading: true, isLoaded: true } }],
+    ['is loaded', { state: { ...ready, isLoaded: true }, network: mobile }],
+    ['wait', { network: { ...wifi, type: 'unknown' } }],
+    ['ask', { network: mobile }],
+    ['wait', { network: mobile, state: { ...ready, infilesystem: true } }],
+    ['load', { network: mobile, allowDownload: true }],
+    ['load', { network: mobile, mobileDownloadEdition: undefined }],
+    ['restore', { state: { ...ready, infilesystem: true } }],
+  ])('%s: %j', (step, change) => {
+    expect(chooseContentStep({ ...moment, ...change })).toBe(step);
+  });
+
+  it('of a stored edition are mended only where a download is allowed', () => {
+    const offline: NetworkStatus = { ...wifi, isInternetReachable: false };
+    expect([wifi, mobile, offline, undefined].map((network) => mayDownload(network, no))).toEqual([
+      true,
+      false,
+      false,
+      false,
+    ]);
+  });
+});
+
+describe('the issue list', () => {
+  const moment = {
+    kind: InterfaceType.InterfaceZarn,
+    jwt: '',
+    mainEdition: undefined,
+    loadEditions: true,
+    editionsIsLoading: false,
+    appState: 'active' as const,
+    isOnline: true,
+    isConfigBusy: false,
+    title: 'paper',
+    plakorticket: '',
+  };
+  const hugo = { kind: InterfaceType.InterfaceHugo, plakorticket: undefined };
+  it.each<[boolean, Partial<Parameters<typeof isListLoadDue>[0]>]>([
+    [true, {}],
+    [false, { loadEditions: false }],
+    [false, { editionsIsLoading: true }],
+    [false, { appState: 'background' }],
+    [false, { isOnline: false }],
+    [false, { isConfigBusy: true }],
+    [false, { title: undefined }],
+    [false, { plakorticket: undefined }],
+    [true, { kind: InterfaceType.InterfaceFCMS, plakorticket: undefined }],
+    [false, { ...hugo, jwt: 'token' }],
+    [false, { ...hugo, mainEdition: 'a' }],
+    [true, { ...hugo, jwt: 'token', mainEdition: 'a' }],
+  ])('is loaded: %s for %j', (isDue, change) => {
+    expect(isListLoadDue({ ...moment, ...change })).toBe(isDue);
+  });
+});
+
+describe('inlay pages', () => {
+  const page = (id: string, number: number | string): PageEntry => ({ id, page: number, width: 20, height: 30 });
+  const main = [1, 2, 3, 4, 5, 6].map((number) => page(`m${number}`, number));
+  const inlay = (edition: string, ...pages: PageEntry[]) => ({ edition, pubday: 'd', uuid: edition, pages });
+  const idsOf = (pages: PageEntry[] | undefined) => pages?.map(({ id }) => id).join(' ');
+
+  it.each([
+    ['m1 m2 i3 m3 m4 m5 m6', [inlay('i', page('i3', 3))]],
+    ['m1 m2 i3 j3 m3 m4 m5 m6', [inlay('i', page('i3', 3)), inlay('j', page('j3', '3'))]],
+    ['m1 a b m2 m3 m4 m5 m6', [inlay('i', page('a', 2), page('b', 2))]],
+    ['m1 m2 m3 m4 m5 m6 a b', [inlay('i', page('a', 9), page('b', 2))]],
+  ])('stand once each: %s', (order, inlays) => {
+    expect(idsOf(mergeInlayPages(main, inlays))).toBe(order);
+  });
+
+  it('take the size of the edition and are covered by their areas', () => {
+    const record = inlay('i', { id: 'a', page: 3, boxlist: [{ type: 'inlay' }] });
+    const merged = mergeInlayPages(main, [record]);
+    expect(merged?.[2]).toEqual({
+      ...{ id: 'a', page: 3, isInlay: true, inlayPos: 1, edition: 'i', width: 20, height: 30 },
+      boxlist: [{ type: 'inlay', x: 0, y: 0, width: 200, height: 300 }],
+    });
+    expect(mergeInlayPages(main, [])).toBe(main);
+    expect(mergeInlayPages(undefined, [record])).toBeUndefined();
+  });
+});
