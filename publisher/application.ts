@@ -5,6 +5,7 @@ import { accountRoutes } from './accounts/routes';
 import { signOnRoutes } from './accounts/signOn';
 import { webPages } from './accounts/webPages';
 import { createClock } from './clock';
+import { homePages } from './config/homePages';
 import { configRoutes } from './config/routes';
 import { ChangedDocuments } from './desk/changedDocuments';
 import { Faults } from './desk/faults';
@@ -50,7 +51,8 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
   const common = {
     ...accountRoutes(accounts, newsroom),
     ...signOnRoutes(accounts),
-    ...webPages(newsroom),
+    ...webPages,
+    ...homePages(newsroom, files),
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
   };
   const routers = {

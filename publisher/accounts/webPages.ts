@@ -1,8 +1,6 @@
 import { typeOf } from '../http/answers';
-import { escapeXml } from '../http/escapeXml';
 import { htmlPage } from '../http/htmlPage';
 import type { Routes } from '../http/types';
-import type { Newsroom } from '../newsroom';
 
 const articles: Record<string, { title: string; text: string }> = {
   angebot: {
@@ -23,36 +21,10 @@ const articles: Record<string, { title: string; text: string }> = {
   },
 };
 
-const skies = [
-  ['Sonnig', 'Morgens Nebel an der Brahle, dann klar.'],
-  ['Heiter', 'Ein paar Wolken über dem Hochmoos.'],
-  ['Bedeckt', 'Trocken bis zum Abend.'],
-  ['Regen', 'Ab Mittag Schauer, im Hochmoos Graupel.'],
-];
-
 /** The pages of the web site that the app links to or shows inside. */
-export function webPages({ clock, editions }: Newsroom): Routes {
-  const page = (body: string) => ({ type: typeOf('.html'), body });
-  const routes: Routes = {};
-  for (const [name, { title, text }] of Object.entries(articles)) {
-    routes[`GET /konto/${name}`] = () => page(htmlPage(title, `<main><h1>${title}</h1>${text}</main>`));
-  }
-  return {
-    ...routes,
-    'GET /konto/wetter': ({ url }) => {
-      const id = url.searchParams.get('ausgabe')?.split('/')[0];
-      const edition = editions.find((candidate) => candidate.id === id || String(candidate.number) === id);
-      const day = Number(clock.today().slice(8));
-      const [sky = '', more = ''] = skies[day % skies.length] ?? [];
-      const degrees = 6 + (day % 9);
-      const place = escapeXml(edition?.title ?? 'im Tal');
-      return page(
-        htmlPage(
-          'Wetter',
-          `<style>body { min-height: 0; place-items: start; } section { padding: 10px 4px; } b { font: 700 34px Georgia, serif; } p { margin: 0; }</style>
-<section><p>Wetter ${place}</p><b>${degrees} °C</b> ${sky}<p>${more}</p></section>`,
-        ),
-      );
-    },
-  };
-}
+export const webPages: Routes = Object.fromEntries(
+  Object.entries(articles).map(([name, { title, text }]) => [
+    `GET /konto/${name}`,
+    () => ({ type: typeOf('.html'), body: htmlPage(title, `<main><h1>${title}</h1>${text}</main>`) }),
+  ]),
+);

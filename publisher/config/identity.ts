@@ -5,3 +5,6 @@ export const identity = {
   paper: 'morgenglocke',
   application: 'de.tidegram.demo',
 };
+
+/** What links into the app begin with, in a build without values of its own. */
+export const appLink = 'tidegram://org.example.tidegram';

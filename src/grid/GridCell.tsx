@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect } from 'react';
+import { memo, useContext, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GridCellConfig } from '@/config/formats/cell';
 import { getPaddingStyles } from '@/config/look/insets';
@@ -16,7 +16,8 @@ type Props = Omit<GridCellProps, 'config'> & { cell: GridCellConfig; box: Box };
 /** One cell in its place on the page. */
 export const GridCell = memo(function GridCell({ cell, box, ...place }: Props) {
   const { templates, aspects } = useContext(TemplatesContext);
-  const { config, problem } = expandCell(cell, templates, aspects);
+  // Kept by hand: the compiler keeps nothing that a later hook depends on.
+  const { config, problem } = useMemo(() => expandCell(cell, templates, aspects), [cell, templates, aspects]);
   const look = useBoxLook(config);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useContext, useEffect } from 'react';
+import { type ReactElement, useContext, useEffect, useMemo } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 import type { GridPageConfig } from '@/config/formats/gridPage';
 import { getPaddingStyles } from '@/config/look/insets';
@@ -20,7 +20,8 @@ type Props = Omit<GridCellProps, 'config'> & {
 /** A page of cells, which scrolls when they need more than its height. */
 export function GridPage({ page, area, refreshControl, ...place }: Props) {
   const { templates, aspects } = useContext(TemplatesContext);
-  const placed = layoutPage(area, page);
+  // Kept by hand: the compiler keeps nothing that a later hook depends on, and new boxes would draw every cell anew.
+  const placed = useMemo(() => layoutPage(area, page), [area, page]);
   const heights = { view: placed.page.height, content: placed.content.height };
   const { reach, scrollTo } = useCellReach(heights, page.visibleContentOffset);
   const { shadow, ...ground } = page;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import type { WebviewConfig } from '@/config/formats/webviewCell';
 import { applicationNameForUserAgent } from '@/foundation/headers';
@@ -13,6 +13,7 @@ import { useFadeIn } from '@/ui/kit/useFadeIn';
 import { ViewWait } from '@/ui/kit/ViewWait';
 import { ZarnWebView } from '@/ui/kit/ZarnWebView';
 import { GridError } from './components/GridError';
+import { useBoxLook } from './components/useBoxLook';
 import type { GridCellProps } from './gridParts';
 import { readCredentials } from './web/loginValues';
 import { onlyOnSite } from './web/site';
@@ -25,16 +26,20 @@ const log = applog.extend('GridWebView');
 
 /** A web page that knows the reader's login and obeys the header's buttons. */
 export function GridWebView({ config, pageIndex, curIndex }: GridCellProps) {
+  // A page without a ground of its own is written for white paper, unless the cell says otherwise.
+  const { backgroundColor = '#fff' } = useBoxLook(config);
   const { webviewConfig } = config;
   const url = useGlobalUrl(webviewConfig?.url);
   if (!webviewConfig || !url) return <GridError message="GridWebView: missing webviewConfig.url" />;
   if (!validateHttpUrl(url)) return <GridError message={locale('global.invalidUrl').replaceAll('%URL%', () => url)} />;
-  return <Page key={url} config={webviewConfig} start={url} isOnShow={pageIndex === curIndex} />;
+  return (
+    <Page key={url} config={webviewConfig} start={url} isOnShow={pageIndex === curIndex} ground={backgroundColor} />
+  );
 }
 
-type Props = { config: WebviewConfig; start: string; isOnShow: boolean };
+type Props = { config: WebviewConfig; start: string; isOnShow: boolean; ground: ViewStyle['backgroundColor'] };
 
-function Page({ config, start, isOnShow }: Props) {
+function Page({ config, start, isOnShow, ground }: Props) {
   const opacity = useFadeIn();
   const isReachable = useReachable();
   const page = useWebPage(start);
@@ -60,7 +65,7 @@ function Page({ config, start, isOnShow }: Props) {
         incognito={config.incognito !== false}
         injectedJavaScriptBeforeContentLoaded={cookieScript && onlyOnSite(cookieScript, start)}
         injectedJavaScript={config.injectedJavascript && onlyOnSite(config.injectedJavascript, start)}
-        style={styles.fill}
+        style={[styles.fill, { backgroundColor: ground }]}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           const isLink = isTopFrame && isAppLink(url);
           if (isLink) followAppLink(url);

@@ -1,141 +1,44 @@
-import { cardShadow, color, serif } from '../look';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
-
-const titleRow = { textAlign: 'center', justifyContent: 'center', alignItems: 'center' };
-
-/** What the cells are; the layouts below only say where they stand. */
-const templates = [
-  {
-    name: 'frontPage',
-    values: {
-      publicationConfig: {
-        publication: {
-          ...titleRow,
-          format: 'dddd, D. MMMM YYYY',
-          fontSize: 17,
-          color: color('ink'),
-          icon: { name: 'calendar-alt', size: 18, color: color('accent'), margin: { left: 8 } },
-        },
-        edition: {
-          ...titleRow,
-          fontSize: 14,
-          color: color('accent'),
-          margin: { bottom: 10 },
-          icon: { name: 'chevron-down', size: 12, color: color('accent'), margin: { left: 6 } },
-        },
-        preview: { shadow: cardShadow },
-      },
-    },
-  },
-  {
-    name: 'heading',
-    values: { '@include': ['cellHeadline'] },
-  },
-  {
-    name: 'archiveLink',
-    values: {
-      linkConfig: {
-        text: 'Alle Ausgaben',
-        navigateTo: 'ausgaben',
-        color: color('accent'),
-        fontSize: 15,
-        textAlign: 'right',
-        justifyContent: 'flex-end',
-        alignItems: 'flex-end',
-      },
-    },
-  },
-  {
-    name: 'recentIssues',
-    values: {
-      publicationListConfig: {
-        scrolldirection: 'horizontal',
-        elements: { from: 1, to: 13 },
-        space: 14,
-        element: {
-          height: 1,
-          publicationtitle: {
-            format: 'dd, D. MMM',
-            textAlign: 'center',
-            margin: { bottom: 4 },
-            fontSize: 13,
-            color: color('muted'),
-          },
-          preview: { shadow: { ...cardShadow, radius: 4 } },
-        },
-      },
-    },
-  },
-  {
-    name: 'loginButton',
-    values: {
-      linkConfig: {
-        '@include': ['accentButton'],
-        text: 'Mit Ihrem Abo anmelden',
-        logoutText: 'Abmelden',
-        navigateTo: 'LoginScreen',
-      },
-    },
-  },
-  {
-    name: 'offers',
-    values: {
-      direction: 'horizontal',
-      space: 12,
-      horizontalWidthMultiplier: 1.5,
-      linkConfig: [
-        ['Zwei Wochen gratis', 'Lernen Sie die Morgenglocke kennen.', '/konto/angebot', 'angebot.jpg'],
-        ['Zwölf Wege im Tal', 'Unsere Wanderkarte für Abonnenten.', '/konto/wanderkarte', 'wanderkarte.jpg'],
-        ['So geht die App', 'Blättern, merken, vorlesen lassen.', '/konto/hilfe', 'hilfe.jpg'],
-      ].map(([title, description, path, picture]) => ({
-        title,
-        description,
-        destUrl: `%ORIGIN%${path}`,
-        imageUrl: `bilder/${picture}`,
-        layout: {
-          title: { ...serif, fontSize: 16, fontWeight: 'bold', color: color('ink'), lines: 1 },
-          description: { fontSize: 13, color: color('muted'), lines: 2 },
-          contentBox: { padding: 10, backgroundColor: color('card'), border: { radius: 10 } },
-        },
-      })),
-    },
-  },
-  {
-    name: 'greeting',
-    values: { htmlConfig: { size: { width: 360, height: 120 }, url: '%ORIGIN%/konto/wetter?ausgabe=<ausg>' } },
-  },
-  {
-    name: 'houseAd',
-    values: {
-      adConfig: {
-        imageURL: 'bilder/angebot.jpg',
-        destinationURL: '/konto/angebot',
-        imageRatio: 3,
-        webViewTitle: 'Die Morgenglocke im Abo',
-      },
-    },
-  },
-];
+import { homeCells } from './homeCells';
 
 type Place = [x: number, y: number, columns: number, rows: number];
+type Name = (typeof homeCells)[number]['name'];
 
-const cell = (template: string, contentType: string, [x, y, columns, rows]: Place, more: object = {}): Cell => ({
-  x,
-  y,
-  columns,
-  rows,
-  contentType,
-  template,
-  ...more,
+const cell =
+  (template: Name, contentType: string) =>
+  ([x, y, columns, rows]: Place, more: object = {}): Cell => ({ x, y, columns, rows, contentType, template, ...more });
+
+const date = cell('date', 'text');
+const edition = cell('edition', 'text');
+const frontPage = cell('frontPage', 'publication');
+/** As wide as the page: `ratio` is the place's width by its height, or a little more. */
+const recentIssues = (place: Place, ratio: number) =>
+  cell('recentIssues', 'html')(place, { htmlConfig: { size: { width: ratio, height: 1 } } });
+const heading = (text: string, place: Place) => cell('heading', 'text')(place, { text });
+const archiveLink = cell('archiveLink', 'link');
+const account = cell('account', 'grid');
+const news = cell('news', 'web');
+const offers = cell('offers', 'linkList');
+const weather = cell('weather', 'html');
+const houseAd = cell('houseAd', 'ad');
+const back = cell('back', 'close');
+const imprint = cell('imprint', 'text');
+/** A line across the place's top edge. */
+const rule = ([x, y, columns]: Place) => cell('rule', 'empty')([x, y, columns, 0.05]);
+
+/** The last line of every layout. */
+const footer = ([x, y, columns, rows]: Place): Cell[] => [
+  rule([x, y, columns, rows]),
+  back([x, y, 1, rows]),
+  imprint([x + 1, y, columns - 2, rows]),
+];
+
+/** A column that scrolls on its own beside the front page. */
+const side = ([x, y, columns, rows]: Place, cells: Cell[]): Cell => ({
+  ...{ x, y, columns, rows, cells },
+  contentType: 'scrollView',
+  gridSpacing: { rows: 0, columns: 0 },
 });
-const frontPage = (place: Place) => cell('frontPage', 'publication', place);
-const heading = (text: string, place: Place) => cell('heading', 'text', place, { text });
-const recentIssues = (place: Place) => cell('recentIssues', 'publicationList', place);
-const loginButton = (place: Place) => cell('loginButton', 'loginButton', place);
-const offers = (place: Place) => cell('offers', 'linkList', place);
-const greeting = (place: Place) => cell('greeting', 'html', place);
-const houseAd = (place: Place) => cell('houseAd', 'ad', place);
-const archiveLink = (place: Place) => cell('archiveLink', 'link', place);
 
 const layouts = [
   {
@@ -143,14 +46,22 @@ const layouts = [
     size: phones,
     description: 'Telefon hochkant',
     pages: [
-      page({ rows: 20 }, [
-        frontPage([0, 0, 12, 16]),
-        heading('Zuletzt erschienen', [0, 16.4, 8, 1]),
-        archiveLink([8, 16.4, 4, 1]),
-        recentIssues([0, 17.6, 12, 5.4]),
-        loginButton([0, 23.6, 12, 1.3]),
-        greeting([0, 25.4, 12, 3.4]),
-        offers([0, 29.2, 12, 5.6]),
+      page({ rows: 24 }, [
+        date([0, 0, 8, 1.6]),
+        edition([8, 0, 4, 1.6]),
+        rule([0, 1.8, 12, 1]),
+        frontPage([0, 2.3, 12, 17]),
+        account([0, 19.8, 12, 2.6]),
+        heading('Zuletzt erschienen', [0, 23.4, 8, 1.2]),
+        archiveLink([8, 23.4, 4, 1.2]),
+        recentIssues([0, 25, 12, 6], 2.15),
+        heading('Meldungen', [0, 31.6, 12, 1.2]),
+        news([0, 33.2, 12, 10]),
+        weather([0, 43.8, 12, 3.8]),
+        heading('Für Sie', [0, 48.2, 12, 1.2]),
+        offers([0, 49.8, 12, 6.4]),
+        houseAd([0, 56.8, 12, 4.6]),
+        ...footer([0, 62, 12, 1.6]),
       ]),
     ],
   },
@@ -160,11 +71,19 @@ const layouts = [
     description: 'Telefon quer',
     pages: [
       page({ rows: 10 }, [
-        frontPage([0, 0, 4, 10]),
-        heading('Zuletzt erschienen', [4.3, 0, 5, 1.3]),
-        archiveLink([9, 0, 3, 1.3]),
-        recentIssues([4.3, 1.7, 7.7, 6.2]),
-        loginButton([4.3, 8.3, 7.7, 1.6]),
+        frontPage([0, 0, 3.4, 10]),
+        date([3.8, 0, 5.6, 1.6]),
+        edition([9.4, 0, 2.6, 1.6]),
+        rule([3.8, 1.9, 8.2, 1]),
+        news([3.8, 2.4, 8.2, 7.6]),
+        heading('Zuletzt erschienen', [0, 10.8, 8, 1.4]),
+        archiveLink([8, 10.8, 4, 1.4]),
+        recentIssues([0, 12.6, 12, 7.4], 4.1),
+        account([0, 21, 5.8, 3]),
+        weather([6.2, 21, 5.8, 3]),
+        offers([0, 25, 12, 8]),
+        houseAd([0, 34, 12, 5]),
+        ...footer([0, 40, 12, 2]),
       ]),
     ],
   },
@@ -174,14 +93,25 @@ const layouts = [
     description: 'Tablet hochkant',
     pages: [
       page({ rows: 24 }, [
-        frontPage([0, 0, 8, 16.6]),
-        greeting([8.2, 0, 3.8, 2.6]),
-        heading('Für Sie', [8.2, 3.2, 3.8, 1]),
-        cell('offers', 'linkList', [8.2, 4.4, 3.8, 10.4], { direction: 'vertical', verticalHeightMultiplier: 0.9 }),
-        loginButton([8.2, 15.2, 3.8, 1.2]),
-        heading('Zuletzt erschienen', [0, 17, 8, 1]),
-        archiveLink([8, 17, 4, 1]),
-        recentIssues([0, 18.2, 12, 5.8]),
+        date([0, 0, 8, 1.4]),
+        edition([8, 0, 4, 1.4]),
+        rule([0, 1.6, 12, 1]),
+        frontPage([0, 2.2, 7.4, 14.6]),
+        side(
+          [7.7, 2.2, 4.3, 14.6],
+          [
+            weather([0, 0, 4.3, 1.9]),
+            news([0, 2.3, 4.3, 7.6]),
+            account([0, 10.3, 4.3, 1.7]),
+            houseAd([0, 12.3, 4.3, 2.3]),
+          ],
+        ),
+        heading('Zuletzt erschienen', [0, 17.2, 8, 1]),
+        archiveLink([8, 17.2, 4, 1]),
+        recentIssues([0, 18.5, 12, 5], 4),
+        heading('Für Sie', [0, 24, 8, 1]),
+        offers([0, 25.3, 12, 5]),
+        ...footer([0, 30.8, 12, 1.2]),
       ]),
     ],
   },
@@ -191,17 +121,29 @@ const layouts = [
     description: 'Tablet quer',
     pages: [
       page({ rows: 16 }, [
-        frontPage([0, 0, 5, 16]),
-        heading('Zuletzt erschienen', [5.3, 0, 4, 1.2]),
-        archiveLink([9, 0, 3, 1.2]),
-        recentIssues([5.3, 1.5, 6.7, 6.6]),
-        offers([5.3, 8.6, 6.7, 5.2]),
-        loginButton([5.3, 14.3, 3.2, 1.4]),
-        houseAd([8.6, 14.1, 3.4, 1.8]),
+        frontPage([0, 0, 4.6, 15.6]),
+        date([4.9, 0, 4, 1.3]),
+        edition([9.2, 0, 2.8, 1.3]),
+        rule([4.9, 1.5, 7.1, 1]),
+        news([4.9, 2, 4, 13.4]),
+        side(
+          [9.2, 2, 2.8, 13.4],
+          [
+            weather([0, 0, 2.8, 2]),
+            account([0, 2.4, 2.8, 2]),
+            heading('Für Sie', [0, 4.6, 2.8, 1]),
+            offers([0, 5.9, 2.8, 4.7], { horizontalWidthMultiplier: 1.25 }),
+            houseAd([0, 11, 2.8, 2.4]),
+          ],
+        ),
+        heading('Zuletzt erschienen', [0, 16.2, 8, 1]),
+        archiveLink([8, 16.2, 4, 1]),
+        recentIssues([0, 17.6, 12, 6], 5.3),
+        ...footer([0, 24, 12, 1.4]),
       ]),
     ],
   },
 ];
 
 /** The home screen: today's front page first, everything else around it. */
-export const today = { includes: ['looks'], breakpoints, templates, grids: layouts };
+export const today = { includes: ['looks'], breakpoints, templates: homeCells, grids: layouts };

@@ -30,17 +30,17 @@ function missingPageMarks(name: string): Mark[] {
   ];
 }
 
-/** A round mark in the top right corner of a cover. */
+/** A round mark at the top of a cover, clear of its masthead and of the button in the corner. */
 async function badge(shape: Shape | undefined, color: string): Promise<Uint8Array> {
   const { createCanvas, Path2D } = await import('@napi-rs/canvas');
   const canvas = createCanvas(240, 240);
   const context: SKRSContext2D = canvas.getContext('2d');
   context.fillStyle = color;
   context.beginPath();
-  context.arc(172, 68, 52, 0, 2 * Math.PI);
+  context.arc(160, 42, 34, 0, 2 * Math.PI);
   context.fill();
-  context.translate(138, 34);
-  context.scale(68 / 24, 68 / 24);
+  context.translate(138, 20);
+  context.scale(44 / 24, 44 / 24);
   context.strokeStyle = '#ffffff';
   context.lineWidth = 2;
   context.lineCap = 'round';
@@ -67,10 +67,31 @@ const landscape = (picture: string, width: number, height: number) => {
   return paintImage({ width, height, scale: 1, marks, format: 'jpeg' });
 };
 
+/** The newspaper's ad for itself, over an evening sky. */
+const banner = ({ name }: Paper) => {
+  const width = 1200;
+  const height = 400;
+  const line = (text: string, y: number, size: number): Mark => ({
+    kind: 'text',
+    text,
+    x: 60,
+    y,
+    font: size > 50 ? 'Times-Bold' : 'Helvetica',
+    size,
+    color: '#ffffff',
+    align: 'left',
+  });
+  const marks: Mark[] = [
+    pictureMark('hills-23-300', { x: 0, y: 0, width, height }),
+    line('Zwei Wochen gratis lesen', 95, 76),
+    line(`Die ${name} auf Telefon und Tablet`, 150, 36),
+  ];
+  return paintImage({ width, height, scale: 1, marks, format: 'jpeg' });
+};
+
 /** Static files of the configuration, by name. */
 export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'logo.png': ({ name }) => logo(name),
-  'kaufen.png': () => badge(shapes.lock, '#8a4b14'),
   'laden.png': () => badge(shapes.download, accent),
   'gelesen.png': () => badge(shapes.check, '#3f7a4d'),
   'vorschau.png': () => badge(shapes.eye, '#6b5a96'),
@@ -81,6 +102,7 @@ export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
     paintPdf({ ...missingPage, title: 'Fehlende Seite', author: name, marks: missingPageMarks(name) }),
   'willkommen.jpg': () => landscape('hills-7-50', 900, 1600),
   'willkommen-quer.jpg': () => landscape('hills-7-178', 1600, 900),
+  'anzeige.jpg': banner,
   'angebot.jpg': () => landscape('hills-19-300', 1200, 400),
   'wanderkarte.jpg': () => landscape('hills-23-150', 900, 600),
   'hilfe.jpg': () => landscape('hills-31-150', 900, 600),

@@ -28,7 +28,7 @@ export function ImageLinkText({ layout, texts }: { layout: LinkConfig['layout'];
             key={name}
             allowFontScaling={false}
             numberOfLines={element.lines || lines}
-            style={getTextElementStyles(customColors, element, scheme, textColor)}
+            style={[styles.line, getTextElementStyles(customColors, element, scheme, textColor)]}
           >
             {texts[name]}
           </Text>
@@ -38,4 +38,4 @@ export function ImageLinkText({ layout, texts }: { layout: LinkConfig['layout'];
   );
 }
 
-const styles = StyleSheet.create({ texts: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ texts: { flex: 1, overflow: 'hidden' }, line: { flexShrink: 0 } });

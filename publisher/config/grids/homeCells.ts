@@ -1,0 +1,178 @@
+import { cardShadow, color, serif } from '../look';
+
+const card = { backgroundColor: color('card'), border: { radius: 12 } };
+const headline = { ...serif, fontWeight: 'bold', color: color('ink') };
+
+/** A small document that the web site fills with covers; they are links into the app. */
+const covers = (query: string, style: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  :root { color-scheme: light dark; }
+  * { box-sizing: border-box; margin: 0; }
+  body { height: 100vh; font: 12px system-ui, sans-serif; background: light-dark(#f6f3ec, #11181b); }
+  a { display: block; text-align: center; text-decoration: none; color: light-dark(#5c5c5c, #a9b4b7); }
+  img { display: block; border-radius: 3px; box-shadow: 0 2px 10px #0005; }
+  ${style}
+</style>
+<body><script src="%ORIGIN%/titelseiten.js?ausgabe=%EDITION%&${query}"></script></body>`;
+
+/** What the cells of the home screen are; its layouts only say where they stand. */
+export const homeCells = [
+  {
+    name: 'date',
+    values: {
+      text: 'Titelseite <pubday>',
+      format: '[·] dd, D. MMMM',
+      action: 'showCalendar',
+      ...headline,
+      fontSize: 20,
+      alignItems: 'center',
+      adjustsFontSizeToFit: true,
+    },
+  },
+  {
+    name: 'edition',
+    values: {
+      text: '<edition>',
+      multitext: '<editioncount> Ausgaben',
+      action: 'showEdition',
+      color: color('accent'),
+      fontSize: 15,
+      fontWeight: '600',
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+    },
+  },
+  { name: 'frontPage', values: { publicationConfig: { preview: { shadow: cardShadow } } } },
+  {
+    name: 'recentIssues',
+    values: {
+      htmlConfig: {
+        alignSelf: 'flex-start',
+        title: 'Zuletzt erschienen',
+        html: covers(
+          'ab=1&anzahl=10',
+          'body { display: flex; gap: 14px; padding: 2px 4px; overflow: auto hidden; scrollbar-width: none; } img { height: calc(100vh - 30px); margin-bottom: 6px; }',
+        ),
+      },
+    },
+  },
+  { name: 'heading', values: { ...headline, fontSize: 20, alignItems: 'flex-end' } },
+  {
+    name: 'archiveLink',
+    values: {
+      linkConfig: {
+        text: 'Alle Ausgaben',
+        navigateTo: 'ausgaben',
+        color: color('accent'),
+        fontSize: 15,
+        justifyContent: 'flex-end',
+        alignItems: 'flex-end',
+      },
+    },
+  },
+  {
+    name: 'account',
+    values: {
+      ...card,
+      padding: { horizontal: 14, vertical: 10 },
+      config: {
+        columns: 12,
+        rows: 1,
+        cells: [
+          {
+            columns: 6,
+            contentType: 'text',
+            text: 'Alle Seiten lesen Sie mit Ihrem Abo.',
+            color: color('ink'),
+            fontSize: 14,
+            alignItems: 'center',
+          },
+          {
+            x: 6.2,
+            columns: 5.8,
+            contentType: 'loginButton',
+            linkConfig: {
+              '@include': ['accentButton'],
+              text: 'Anmelden',
+              fontSize: 15,
+              logoutText: 'Abmelden',
+              navigateTo: 'LoginScreen',
+            },
+          },
+        ],
+      },
+    },
+  },
+  { name: 'news', values: { ...card, webviewConfig: { url: '%ORIGIN%/meldungen' } } },
+  {
+    name: 'offers',
+    values: {
+      direction: 'horizontal',
+      space: 12,
+      horizontalWidthMultiplier: 1.3,
+      linkConfig: [
+        ['Zwei Wochen gratis', 'Lernen Sie die Morgenglocke kennen.', '/konto/angebot', 'angebot.jpg'],
+        ['Zwölf Wege im Tal', 'Unsere Wanderkarte für Abonnenten.', '/konto/wanderkarte', 'wanderkarte.jpg'],
+        ['So geht die App', 'Blättern, merken, vorlesen lassen.', '/konto/hilfe', 'hilfe.jpg'],
+      ].map(([title, description, path, picture]) => ({
+        title,
+        description,
+        destUrl: `%ORIGIN%${path}`,
+        imageUrl: `bilder/${picture}`,
+        layout: {
+          title: { ...headline, fontSize: 16, lines: 1 },
+          description: { fontSize: 13, color: color('muted'), lines: 2 },
+          contentBox: { ...card, padding: 10 },
+        },
+      })),
+    },
+  },
+  {
+    name: 'weather',
+    values: {
+      ...card,
+      htmlConfig: {
+        size: { width: 360, height: 112 },
+        title: 'Wetter',
+        url: '%ORIGIN%/konto/wetter?ausgabe=<ausg>&skala=<scale>',
+      },
+    },
+  },
+  {
+    name: 'houseAd',
+    values: {
+      backgroundColor: color('page'),
+      containerTitle: { text: 'Anzeige', fontSize: 11, color: color('muted') },
+      adConfig: {
+        imageURL: 'bilder/anzeige.jpg',
+        destinationURL: '/konto/angebot',
+        imageRatio: 3,
+        webViewTitle: 'Die Morgenglocke im Abo',
+      },
+    },
+  },
+  { name: 'rule', values: { backgroundColor: color('line') } },
+  {
+    name: 'back',
+    values: {
+      closeConfig: {
+        iconName: 'chevron-left',
+        iconSize: 20,
+        color: color('accent'),
+        justifyContent: 'center',
+        alignItems: 'flex-start',
+      },
+    },
+  },
+  {
+    name: 'imprint',
+    values: {
+      text: 'Die Morgenglocke · Gerbergasse 3',
+      color: color('muted'),
+      fontSize: 12,
+      justifyContent: 'center',
+      alignItems: 'center',
+    },
+  },
+];
