@@ -5,6 +5,7 @@ import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import type { AppNavigation, ScreenProps } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
+import { useReadingLink } from '@/publications/links/useReadingLink';
 import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHelpPageIndex } from '@/store/slices/messages';
@@ -27,6 +28,7 @@ type Place = { navigation: AppNavigation; route: { key: string; name: string } }
 function Tabs({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   useSignOnReturn(navigation);
+  useReadingLink(navigation);
   useEffect(() => openLinks((link) => void dispatch(handleDeepUrl(link, navigation))), [dispatch, navigation]);
 
   const { shown, more } = useTabs();

@@ -10,7 +10,7 @@ import { tabPaths } from '@/navigation/tabRouteName';
 import { batch } from '@/store/batch';
 import { setMainName } from '@/store/sharedActions';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
-import { setPublicationDayDeepLink, setSupplementDeepLink } from '@/store/slices/session';
+import { setPublicationDayDeepLink, setReadingDeepLink, setSupplementDeepLink } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { findLinkTarget, type LinkTarget } from './findLinkTarget';
@@ -70,7 +70,7 @@ const open =
         return openRoute(navigation, 'ArticleScreen', { uuid: target.uuid });
       case 'reading': {
         const { publicationDay, edition } = target;
-        return openRoute(navigation, 'PDFViewScreen', { publicationDay, edition });
+        return void dispatch(setReadingDeepLink({ publicationDay, edition }));
       }
       case 'tab':
         return openRoute(navigation, 'MainNavigator', showTab(target.path));

@@ -8,8 +8,8 @@ import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { setPublicationDayDeepLink } from '@/store/slices/session';
+import { openLinkedDay } from '../links/openLinkedDay';
 import { chooseMainEdition } from './chooseMainEdition';
-import { openLinkedDay } from './openLinkedDay';
 import { choosePubday } from './pubdayRule';
 import { queueShownEdition } from './queueShownEdition';
 

@@ -38,8 +38,14 @@ function checkSource(moment: OnDevice): 'there' | 'offline' | 'network' {
   return hasLocalData(moment) ? 'there' : 'offline';
 }
 
-export const mayOpenPreview = (isPreviewMode: boolean, hasPreviewBanner: boolean, isForced: boolean): boolean =>
-  isPreviewMode && (!hasPreviewBanner || isForced);
+/** With access, or as a preview. */
+export const mayOpen = ({
+  access,
+  isPreviewMode,
+  hasPreviewBanner,
+  isForced,
+}: Pick<PressMoment, 'access' | 'isPreviewMode' | 'hasPreviewBanner' | 'isForced'>): boolean =>
+  access === true || (isPreviewMode && (!hasPreviewBanner || isForced));
 
 const needsPermission = (moment: PressMoment) =>
   moment.isWifi === false &&
@@ -55,9 +61,7 @@ export function choosePressStep(moment: PressMoment): PressStep {
   const source = checkSource(moment);
   if (source !== 'there') return source;
   if (!moment.hasDefinition) return 'ignore';
-  if (moment.access !== true && !mayOpenPreview(moment.isPreviewMode, moment.hasPreviewBanner, moment.isForced)) {
-    return moment.access === undefined ? 'access' : 'deny';
-  }
+  if (!mayOpen(moment)) return moment.access === undefined ? 'access' : 'deny';
   return needsPermission(moment) ? 'permission' : 'open';
 }
 

@@ -12,9 +12,9 @@ import { openRoute } from '@/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowAllowDownload } from '@/store/slices/session';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { takeOpenDayLink } from '../links/takeOpenDayLink';
 import { chooseOpenStep, choosePressStep, type PressCause } from './pressRules';
 import { readerRoute } from './readerRoute';
-import { takeOpenDayLink } from './takeOpenDayLink';
 
 const log = applog.extend('PublicationView');
 

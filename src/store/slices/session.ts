@@ -4,6 +4,8 @@ import type { SharedAction } from '../sharedActions';
 
 const log = applog.extend('session');
 
+export type ReadingLink = { publicationDay: string; edition: string };
+
 export type SessionState = {
   /** The issue day on show, "YYYY-MM-DD". */
   publicationDay?: string;
@@ -11,6 +13,8 @@ export type SessionState = {
   /** The day of a deep link is on show; its edition opens by itself. */
   openPublicationDayDeepLink?: boolean;
   supplementDeepLink?: { title: string; publicationDay?: string };
+  /** An edition that a link wants opened, as soon as it is known whether the reader may. */
+  readingDeepLink?: ReadingLink;
   /** Where the PDF reader opens next; negative for an inlay page. */
   jumpPageNo?: number;
 
@@ -89,6 +93,7 @@ export const setOpenPublicationDayDeepLink = (value?: boolean) =>
   ({ type: 'OPEN_PUBLICATION_DAY_DEEP_LINK', value }) as const;
 export const setSupplementDeepLink = (title?: string, publicationDay?: string) =>
   ({ type: 'SET_SUPPLEMENT_DEEP_LINK', value: title ? { title, publicationDay } : undefined }) as const;
+export const setReadingDeepLink = (value?: ReadingLink) => ({ type: 'SET_READING_DEEP_LINK', value }) as const;
 export const setJumpPageNo = (value?: number) => ({ type: 'SET_JUMP_PAGE_NO', value }) as const;
 export const setShowEditionSelection = (value: boolean) => ({ type: 'SET_SHOW_EDITION_SELECTION', value }) as const;
 export const setShowCalendar = (value: boolean) => ({ type: 'SET_SHOW_CALENDAR', value }) as const;
@@ -128,6 +133,7 @@ const fields = {
   SET_PUBLICATION_DAY_DEEP_LINK: 'publicationDayDeepLink',
   OPEN_PUBLICATION_DAY_DEEP_LINK: 'openPublicationDayDeepLink',
   SET_SUPPLEMENT_DEEP_LINK: 'supplementDeepLink',
+  SET_READING_DEEP_LINK: 'readingDeepLink',
   SET_JUMP_PAGE_NO: 'jumpPageNo',
   SET_SHOW_EDITION_SELECTION: 'showEditionSelection',
   SET_SHOW_CALENDAR: 'showCalendar',

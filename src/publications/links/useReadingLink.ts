@@ -1,0 +1,53 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { handleAccessDenied } from '@/account/handleAccessDenied';
+import { loadPublicationListByPubday } from '@/backends/loadPublicationListByPubday';
+import { useReaction } from '@/download/useReaction';
+import { offlineAlert } from '@/foundation/offlineAlert';
+import { locale } from '@/foundation/texts/locale';
+import { openRoute } from '@/navigation/openRoute';
+import { showAlert } from '@/platform/alert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type ReadingLink, setReadingDeepLink } from '@/store/slices/session';
+import type { RootState } from '@/store/types';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { chooseReadingStep, findLinkedEdition } from './readingLink';
+
+/** A server that never answers must not swallow a link. */
+const LONGEST_WAIT = 10_000;
+
+/** Follows links to an edition's pages. Mounted once, where the root stack shows the main screens. */
+export function useReadingLink(navigation: NavigationProp<ParamListBase>): void {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isReachable = useNetInfo()?.isInternetReachable;
+  const [asked, setAsked] = useState<ReadingLink>();
+  const [late, setLate] = useState<ReadingLink>();
+  const link = useAppSelector(({ session }) => session.readingDeepLink);
+  const step = useAppSelector(
+    (state) => link && chooseReadingStep(state, link, { isReachable, wasAsked: asked === link, isLate: late === link }),
+  );
+
+  useReaction([link], () => {
+    if (!link) return undefined;
+    const timer = setTimeout(() => setLate(link), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  });
+
+  useReaction([link, step], () => {
+    if (!link || !step || step === 'wait') return;
+    const { definition, route } = findLinkedEdition(store.getState(), link);
+    if (step === 'load day') {
+      if (!definition) return;
+      const loading = loadPublicationListByPubday({ isInternetReachable: true }, definition, link.publicationDay);
+      void dispatch(loading).then(() => setAsked(link));
+      return;
+    }
+    dispatch(setReadingDeepLink());
+    if (step === 'unavailable') void showAlert(locale('publications.notavailable'));
+    else if (step === 'offline') void offlineAlert();
+    else if (step === 'open' && route) openRoute(navigation, route.name, route.params);
+    else if (step === 'deny') void dispatch(handleAccessDenied(navigation, route, undefined, definition?.title));
+  });
+}
