@@ -23,10 +23,15 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
 
   MainNavigator: { component: MainNavigator },
 
-  PDFViewScreen: { component: NotAvailableScreen, options: { gestureEnabled: false } },
+  PDFViewScreen: {
+    component: lazyScreen(() => import('@/pdf/PDFViewScreen').then((file) => file.PDFViewScreen)),
+    options: { gestureEnabled: false },
+  },
   AdScreen: { component: NotAvailableScreen, title: 'global.advertisement' },
   SectionListScreen: { component: NotAvailableScreen },
-  ArticleScreen: { component: NotAvailableScreen },
+  ArticleScreen: {
+    component: lazyScreen(() => import('@/article/ArticleScreen').then((file) => file.ArticleScreen)),
+  },
   ArticleDebugScreen: { component: NotAvailableScreen },
   BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },
   WeatherScreen: { component: NotAvailableScreen },

@@ -297,6 +297,7 @@ export const de = {
     linkCopied: 'Der Link wurde kopiert.',
     back: 'Zurück',
     notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
+    pageFault: 'Diese Seite kann nicht angezeigt werden.',
     error: {
       title: 'Das hätte nicht passieren dürfen.',
       text: 'In der App ist ein Fehler aufgetreten. Sie können weiterlesen.',

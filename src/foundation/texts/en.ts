@@ -282,6 +282,7 @@ export const en = {
     linkCopied: 'The link was copied.',
     back: 'Back',
     notAvailable: 'This section is not available yet.',
+    pageFault: 'This page can’t be shown.',
     error: {
       title: 'That should not have happened.',
       text: 'The app ran into an error. You can go on reading.',

@@ -1,0 +1,95 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { applog } from '@/foundation/log/applog';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageBox, PageEntry } from '@/foundation/records/page';
+import { ZarnPDF } from '@/platform/pageView';
+import { useAppSelector } from '@/store/hooks';
+import { ActivityLoadingPages } from '../ActivityLoadingPages';
+import { getPageFile } from '../pages/pageFiles';
+import { pageNumber } from '../pages/pageNumber';
+import { calcPdfNativeScale, combineBoxes, getPageSize } from './pageGeometry';
+import { useLinkedBoxes } from './useLinkedBoxes';
+import { useNativeLook } from './useNativeLook';
+import { usePageTaps } from './usePageTaps';
+
+const log = applog.extend('PDFNativeView');
+
+type Size = { width: number; height: number };
+type Props = {
+  left: PageEntry;
+  right?: PageEntry;
+  edition: IssuedEdition;
+  containerSize: Size;
+  /** The room for the pages; higher than the container when these are shown in full width. */
+  frame: Size;
+  isFullWidth: boolean;
+  isCurrent: boolean;
+  previewMode: boolean;
+  /** Told when the pages are on show, and when they aren't any more. */
+  onDrawn: (isDrawn: boolean) => void;
+};
+
+const useIsLoaded = (page: PageEntry | undefined) =>
+  useAppSelector(({ contentData }) => page !== undefined && contentData.pagelist[page.id]?.pdfLoaded === true);
+
+/** One page or two, as soon as a file of them is on the device. */
+export function NativePages(props: Props) {
+  const isLeftLoaded = useIsLoaded(props.left);
+  const isRightLoaded = useIsLoaded(props.right);
+  const [left, right] = [isLeftLoaded && props.left, isRightLoaded && props.right].filter((page) => !!page);
+  if (!left) return <ActivityLoadingPages />;
+  const files = [left, right].flatMap((page) => (page ? [getPageFile(props.edition, page)] : []));
+  return <LoadedPages key={files.join()} {...props} files={files} left={left} right={right} />;
+}
+
+function LoadedPages({
+  left,
+  right,
+  edition,
+  files,
+  frame,
+  isCurrent,
+  onDrawn,
+  ...props
+}: Props & { files: string[] }) {
+  const { containerSize, isFullWidth, previewMode } = props;
+  const { maximumZoom, native } = useNativeLook();
+  const [start] = useState(Date.now);
+  const plainBoxes = useMemo(() => combineBoxes(left, right), [left, right]);
+  const boxes = useLinkedBoxes(plainBoxes, edition);
+  const size = getPageSize(left, ...(right ? [right] : []));
+  const maximumscale = calcPdfNativeScale(maximumZoom, containerSize);
+
+  const pageOf = (box: PageBox) => (right && boxes.indexOf(box) >= (left.boxlist?.length ?? 0) ? right : left);
+  usePageTaps({ isCurrent, previewMode, boxes, pageOf });
+
+  useEffect(() => () => onDrawn(false), [onDrawn]);
+
+  return (
+    <View style={styles.frame}>
+      <ZarnPDF
+        {...native}
+        style={frame}
+        source={files}
+        pagenr={pageNumber(left.page)}
+        pagetype={left.pageType ?? right?.pageType}
+        pdfwidth={size.width}
+        pdfheight={size.height}
+        sizerelation={left.sizeRelation ?? right?.sizeRelation}
+        containerWidth={containerSize.width}
+        containerHeight={isFullWidth ? frame.height : containerSize.height}
+        boxes={boxes}
+        maximumscale={maximumscale}
+        doubletapzoomscale={isFullWidth ? maximumscale : maximumscale / 2}
+        isfocused={isCurrent}
+        onReady={({ onReady }) => {
+          log.debug(`page ${left.page} is ready: ${onReady}, ${(Date.now() - start) / 1000} secs`);
+          onDrawn(true);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { position: 'absolute', left: 0, top: 0 } });

@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react';
+import { useReaction } from '@/download/useReaction';
+import type { PageEntry } from '@/foundation/records/page';
+import { useAppDispatch } from '@/store/hooks';
+import { doTrackDoublePage } from '../tracking/trackPages';
+import { NativePages } from './NativePages';
+
+type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & {
+  leftPage: PageEntry;
+  rightPage: PageEntry;
+};
+
+/** Two facing pages, which the reader zooms and moves as one. */
+export function PDFNativeDoubleView({ leftPage, rightPage, ...props }: Props) {
+  const { edition, isCurrent } = props;
+  const dispatch = useAppDispatch();
+  useReaction([isCurrent, leftPage, rightPage, edition], () => {
+    if (isCurrent) dispatch(doTrackDoublePage(edition, leftPage, rightPage));
+  });
+  return <NativePages {...props} left={leftPage} right={rightPage} />;
+}

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { useReaction } from '@/download/useReaction';
+import type { PageEntry } from '@/foundation/records/page';
+import { useAppDispatch } from '@/store/hooks';
+import { doTrackSinglePage } from '../tracking/trackPages';
+import { NativePages } from './NativePages';
+
+type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & { page: PageEntry };
+
+/** One page, which the reader can zoom, move and tap. */
+export function PDFNativeSingleView({ page, ...props }: Props) {
+  const { edition, isCurrent } = props;
+  const dispatch = useAppDispatch();
+  useReaction([isCurrent, page, edition], () => {
+    if (isCurrent) dispatch(doTrackSinglePage(edition, page));
+  });
+  return <NativePages {...props} left={page} />;
+}

@@ -1,0 +1,72 @@
+import { memo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useConfig } from '@/config/accessors/configValue';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import { pdfTestID } from '@/ui/kit/testIds';
+import { mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
+import { PagePreviews } from '../pageViews/PagePreviews';
+import { getPdfInsets } from '../pageViews/pageGeometry';
+import { PDFPageScreen } from './PDFPageScreen';
+
+type Props = {
+  entry: PageMapEntry;
+  edition: IssuedEdition;
+  width: number;
+  height: number;
+  /** A single page takes the whole width, and is scrolled. */
+  isFullWidth: boolean;
+  isCurrent: boolean;
+  /** The real pages are shown; else small pictures of them. */
+  isNear: boolean;
+  previewMode: boolean;
+  /** Strength of the blur over pages that the reader has no access to. */
+  blur?: number;
+};
+
+/** One position of the reader. */
+export const PDFPageItem = memo(function PDFPageItem(props: Props) {
+  const { entry, edition, width, height, isCurrent, isNear, previewMode, blur } = props;
+  const { top = 0, bottom = 0, left = 0, right = 0 } = getPdfInsets(useConfig('pdfView'));
+  const [isDrawn, setIsDrawn] = useState(false);
+  const page = mainPageOf(entry);
+  const isFullWidth = props.isFullWidth && Boolean(page?.sizeRelation);
+  const contentHeight = isFullWidth ? width * (page?.sizeRelation ?? 0) : height;
+  const frame = { width: width - left - right, height: contentHeight - top - bottom };
+  const content = (
+    <View style={frame}>
+      {isNear && blur === undefined ? (
+        <PDFPageScreen
+          entry={entry}
+          edition={edition}
+          containerSize={{ width, height }}
+          frame={frame}
+          isFullWidth={isFullWidth}
+          isCurrent={isCurrent}
+          previewMode={previewMode}
+          onDrawn={setIsDrawn}
+        />
+      ) : null}
+      {isDrawn ? null : <PagePreviews pages={pagesOf(entry)} edition={edition} frame={frame} blur={blur} />}
+    </View>
+  );
+  return (
+    <View
+      style={{
+        width,
+        height,
+        paddingTop: top,
+        paddingBottom: bottom,
+        paddingLeft: left,
+        paddingRight: right,
+        overflow: 'hidden',
+      }}
+      {...pdfTestID(
+        `page_${pagesOf(entry)
+          .map((shown) => shown.page)
+          .join('-')}`,
+      )}
+    >
+      {isFullWidth ? <ScrollView>{content}</ScrollView> : content}
+    </View>
+  );
+});

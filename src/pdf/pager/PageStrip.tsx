@@ -1,0 +1,68 @@
+import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { PageMap, PageMapEntry } from '../pages/pageMap';
+import { settledIndex } from './settledIndex';
+
+type Props = {
+  pageMap: PageMap;
+  width: number;
+  height: number;
+  index: number;
+  /** How the strip gets to another `index`. */
+  isAnimated: boolean;
+  /** The reader has swiped to another position. */
+  onSettle: (index: number) => void;
+  renderEntry: (entry: PageMapEntry, index: number) => ReactElement;
+};
+
+/** Browsers don't tell when a swipe has come to rest: it has when nothing moved for this long. */
+const REST = 80;
+/** All positions side by side; only those near the one on show are drawn. Made anew for another map or width. */
+export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle, renderEntry }: Props) {
+  const list = useRef<FlatList<PageMapEntry>>(null);
+  /** Where the strip is or is going. */
+  const place = useRef<number>(undefined);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useLayoutEffect(() => {
+    if (place.current === index) return;
+    const isFirst = place.current === undefined;
+    place.current = index;
+    list.current?.scrollToOffset({ offset: index * width, animated: isAnimated && !isFirst });
+  }, [index, width, isAnimated]);
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      const reached = settledIndex(x, width);
+      if (reached === undefined || reached === place.current || !pageMap[reached]) return;
+      place.current = reached;
+      onSettle(reached);
+    }, REST);
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      style={{ width, height, flexGrow: 0 }}
+      data={pageMap}
+      extraData={renderEntry}
+      renderItem={(item) => renderEntry(item.item, item.index)}
+      keyExtractor={(_, position) => String(position)}
+      getItemLayout={(_, position) => ({ length: width, offset: width * position, index: position })}
+      initialScrollIndex={index}
+      initialNumToRender={1}
+      windowSize={5}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+    />
+  );
+}

@@ -1,0 +1,171 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useConfig } from '@/config/accessors/configValue';
+import { applog } from '@/foundation/log/applog';
+import type { PageEntry } from '@/foundation/records/page';
+import { headerGoBack } from '@/navigation/headerGoBack';
+import { openRoute } from '@/navigation/openRoute';
+import type { AppNavigation } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setEditionPageno } from '@/store/slices/editionlist';
+import { setCurrentPage } from '@/store/slices/pageReducer';
+import type { AppThunk } from '@/store/types';
+import { useReaderHeader } from '../header/useReaderHeader';
+import { findAllowedEntries } from '../pages/allowedPages';
+import { getPageMap, mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
+import { pageNumber } from '../pages/pageNumber';
+import type { ReadingEdition } from '../readingEdition';
+import { PDFSectionList } from '../sections/PDFSectionList';
+import { openShare } from '../sharing/openShare';
+import { PageStrip } from './PageStrip';
+import { PDFPageItem } from './PDFPageItem';
+import { PDFScrollButtonNext, PDFScrollButtonPrev } from './PDFScrollButton';
+import type { PagerProps } from './PDFViewPager';
+import { useShowDoublePage, useSinglePageFullWidth } from './pageLayout';
+import { getNeighborCount, isNeighbour } from './startPosition';
+import { usePagePlace } from './usePagePlace';
+
+const log = applog.extend('PDFViewPager');
+
+/** The neighbours are drawn when the first page had this time for itself. */
+const FIRST_PHASE = 500;
+const BLUR = 50;
+
+type Props = PagerProps & {
+  reading: ReadingEdition;
+  /** The room for the pages. */
+  width: number;
+  height: number;
+  isLandscape: boolean;
+  /** The room for the section bar above them. */
+  sectionHeight: number;
+};
+
+const isLoaded =
+  (entry: PageMapEntry | undefined): AppThunk<boolean> =>
+  (_dispatch, getState) => {
+    const id = mainPageOf(entry)?.id;
+    return !id || getState().contentData.pagelist[id]?.pdfLoaded === true;
+  };
+
+/** The pager once it knows its size. */
+export function ReadingPager({ reading, width, height, isLandscape, sectionHeight, ...props }: Props) {
+  const { startPage, date, previewMode, interstitials, mainHistory } = props;
+  const { editionInfo: edition, pages } = reading;
+  const navigation = useNavigation<AppNavigation>();
+  const dispatch = useAppDispatch();
+  const pdfView = useConfig('pdfView');
+  const previewOptions = useConfig('previewOptions');
+  const pageno = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.pageno);
+  const hasButtons = useAppSelector(({ settingsReducer }) => settingsReducer.showNextButton) !== false;
+  const isFullWidth = useSinglePageFullWidth() && isLandscape;
+  const isDouble = useShowDoublePage() && isLandscape && !isFullWidth;
+  const pageMap = getPageMap(pages, isDouble);
+  const { index, isAnimated, moveTo } = usePagePlace(pageMap, { pageno, startPage, date });
+  const neighborCount = useNeighborCount(pdfView?.scrollViewNeighborCount);
+  const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
+  const page = mainPageOf(pageMap[index]);
+
+  const currentPage = pageNumber(page?.page) || 0;
+  useEffect(() => {
+    dispatch(setCurrentPage(currentPage));
+  }, [dispatch, currentPage]);
+
+  const storePage = () => {
+    if (!page) return;
+    const stored = page.isInlay ? -currentPage : currentPage;
+    log.info(`stored pageNo ${stored}`);
+    dispatch(setEditionPageno(edition.publicationDay, edition.name, edition.uuid, stored));
+  };
+
+  useReaderHeader({
+    width,
+    height,
+    paper: edition.paper,
+    onBack: () => {
+      storePage();
+      headerGoBack(navigation);
+    },
+    onButton: (action) => {
+      if (action === 'share') {
+        if (allowed?.[index] !== false) void dispatch(openShare(edition, page));
+        return;
+      }
+      log.info(`GoTo: ${action}`);
+      openRoute(navigation, action, { editionInfo: edition, pages, startPage, interstitials, main: true, mainHistory });
+    },
+  });
+
+  const turn = (step: 1 | -1) => {
+    const target = (index + step + pageMap.length) % pageMap.length;
+    if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
+  };
+  const openPage = (wanted: PageEntry['page']) => {
+    const target = pageMap.findIndex((entry) => pagesOf(entry).some((shown) => shown.page === wanted));
+    if (target >= 0) moveTo(target, true);
+  };
+
+  const renderEntry = (entry: PageMapEntry, position: number) => (
+    <PDFPageItem
+      entry={entry}
+      edition={edition}
+      width={width}
+      height={height}
+      isFullWidth={isFullWidth}
+      isCurrent={position === index}
+      isNear={isNeighbour(position, index, neighborCount, pageMap.length)}
+      previewMode={previewMode}
+      blur={allowed?.[position] === false ? (previewOptions?.blur ?? BLUR) : undefined}
+    />
+  );
+
+  const buttonHeight = height + sectionHeight;
+  return (
+    <>
+      {sectionHeight > 0 && pdfView?.sectionList ? (
+        <PDFSectionList
+          conf={pdfView.sectionList}
+          pages={pages}
+          curIdx={isDouble ? 2 * index : index}
+          setPosition={openPage}
+        />
+      ) : null}
+      <View>
+        <PageStrip
+          key={`${width} ${isDouble} ${pageMap.length}`}
+          pageMap={pageMap}
+          width={width}
+          height={height}
+          index={index}
+          isAnimated={isAnimated}
+          onSettle={(reached) => moveTo(reached, false)}
+          renderEntry={renderEntry}
+        />
+      </View>
+      {hasButtons ? (
+        <>
+          <PDFScrollButtonPrev
+            accessibilityLabel={pdfView?.accessibleLeft ?? 'Seite zurück'}
+            viewHeight={buttonHeight}
+            onPress={() => turn(-1)}
+          />
+          <PDFScrollButtonNext
+            accessibilityLabel={pdfView?.accessibleRight ?? 'Seite vorwärts'}
+            viewHeight={buttonHeight}
+            onPress={() => turn(1)}
+          />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+function useNeighborCount(configured: number | 'all' | undefined): number {
+  const [isFirstPhase, setIsFirstPhase] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFirstPhase(false), FIRST_PHASE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isFirstPhase ? 0 : getNeighborCount(configured);
+}

@@ -1,0 +1,52 @@
+import type { PageEntry } from '@/foundation/records/page';
+import { getPageMap } from '../pages/pageMap';
+import { settledIndex } from './settledIndex';
+import { chooseStartIndex, findSamePlace, getNeighborCount, isNeighbour } from './startPosition';
+
+const pages: PageEntry[] = Array.from({ length: 12 }, (_, index) => ({ id: `p${index + 1}`, page: index + 1 }));
+const withInlay: PageEntry[] = [...pages.slice(0, 3), { id: 'ad', page: 3, isInlay: true }, ...pages.slice(3)];
+const portrait = getPageMap(pages, false);
+const landscape = getPageMap(pages, true);
+
+test.each([
+  ['the stored page', portrait, { pageno: 7, startPage: 0 }, 6],
+  ['the page asked for', landscape, { pageno: undefined, startPage: 5 }, 2],
+  ['the page asked for before the stored one', portrait, { pageno: 7, startPage: 5 }, 4],
+  ['the first page gives way', portrait, { pageno: 7, startPage: 1 }, 6],
+  ['an unknown page gives way', portrait, { pageno: 7, startPage: 99 }, 6],
+  ['an inlay page', getPageMap(withInlay, false), { pageno: 7, startPage: -3 }, 3],
+  ['a stored inlay page', getPageMap(withInlay, true), { pageno: -3, startPage: 0 }, 2],
+  ['a reader that jumps by itself', portrait, { pageno: 7, startPage: 5, date: 1 }, 6],
+  ['nothing', portrait, { pageno: undefined, startPage: 0 }, 0],
+])('opens on %s', (_name, map, start, index) => {
+  expect(chooseStartIndex(map, { date: undefined, ...start })).toBe(index);
+});
+
+test('keeps the page when the device is turned', () => {
+  const turned = findSamePlace(landscape, portrait[8]);
+  expect(landscape[turned]).toMatchObject({ left: { page: 8 }, right: { page: 9 } });
+  expect(portrait[findSamePlace(portrait, landscape[turned])]?.left?.page).toBe(8);
+  const [inlay, map] = [getPageMap(withInlay, true)[2], getPageMap(withInlay, false)];
+  expect(map[findSamePlace(map, inlay)]?.left?.id).toBe('p3');
+});
+
+test.each([
+  [undefined, 12, [0, 1, 11]],
+  [0, 12, [0]],
+  [3, 12, [0, 1, 2, 10, 11]],
+  ['all', 12, [0, 1, 2, 10, 11]],
+  [1, 2, [0, 1]],
+] as const)('%s neighbours of the first of %d positions', (configured, length, expected) => {
+  const count = getNeighborCount(configured);
+  const all = Array.from({ length }, (_, index) => index);
+  expect(all.filter((index) => isNeighbour(index, 0, count, length))).toEqual(expected);
+});
+
+test.each([
+  [810, 2],
+  [700, undefined],
+  [730, 2],
+  [0, 0],
+])('a swipe that ends at %d of 400 wide pages reaches %s', (offset, index) => {
+  expect(settledIndex(offset, 400)).toBe(index);
+});

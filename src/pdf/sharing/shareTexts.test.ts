@@ -1,0 +1,25 @@
+import { getPageMediaType, getShareTexts } from './shareTexts';
+
+const page = { id: 1, section: 'Sport' };
+
+test.each([
+  [undefined, 'Sport', 'Sport\n\n'],
+  [{ type: 'other', subject: 'x' }, 'Sport', 'Sport\n\n'],
+  [
+    { type: 'default', subject: '%SUBJECT%: %SUBJECT%', headerText: 'Lies! ', footerText: 'Ende' },
+    'Sport: Sport',
+    'Lies! Ende\n\n',
+  ],
+  [{ type: 'default' }, '', '\n\n'],
+])('texts with the settings %j', (settings, subject, message) => {
+  expect(getShareTexts(page, { typeSettings: settings && [settings] })).toEqual({ subject, message });
+});
+
+test('a page image is shared as an image', () => {
+  expect([undefined, 'pdf', 'jpg', 'webp'].map((typeUrl) => getPageMediaType({ id: 1, typeUrl }))).toEqual([
+    'application/pdf',
+    'application/pdf',
+    'image/jpeg',
+    'image/webp',
+  ]);
+});
