@@ -7,7 +7,11 @@ declare global {
   interface FileSystemFileHandle {
     move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
     /** In workers only. */
-    createSyncAccessHandle(): Promise<{ write(bytes: Uint8Array, options: { at: number }): number; close(): void }>;
+    createSyncAccessHandle(options?: { mode: 'read-only' }): Promise<{
+      read(into: Uint8Array, options: { at: number }): number;
+      write(bytes: Uint8Array, options: { at: number }): number;
+      close(): void;
+    }>;
   }
 }
 
@@ -28,10 +32,12 @@ export function splitPath(path: string[]): { folder: string[]; name: string } {
   return { folder: path.slice(0, -1), name };
 }
 
-export async function openFile(path: string[]): Promise<File> {
+export async function findFile(path: string[]): Promise<FileSystemFileHandle> {
   const { folder, name } = splitPath(path);
-  return (await (await openFolder(folder)).getFileHandle(name)).getFile();
+  return (await openFolder(folder)).getFileHandle(name);
 }
+
+export const openFile = async (path: string[]): Promise<File> => (await findFile(path)).getFile();
 
 const opened = new Map<string, Promise<FileSystemDirectoryHandle>>();
 

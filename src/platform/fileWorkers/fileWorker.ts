@@ -1,8 +1,9 @@
-import { openFile, replaceFile } from '../documents/privateFiles';
+import { findFile, replaceFile } from '../documents/privateFiles';
 import { transfer } from '../downloads/transfer';
 import type { DownloadResult } from '../downloads/types';
 import { inflateEntry } from '../zip/inflateEntry';
 import { readBlob } from '../zip/readBlob';
+import type { ReadBytes } from '../zip/zipDirectory';
 import type { DownloadJob, FromWorker, ToWorker, UnpackJob } from './jobs';
 
 const running = new Map<number, AbortController>();
@@ -40,10 +41,28 @@ async function download(id: number, job: DownloadJob, signal: AbortSignal): Prom
   return result;
 }
 
+/** Several jobs read the same archive. Where a browser lets only one have the quick way, the others take the slow one. */
+async function openArchive(path: string[]): Promise<{ size: number; read: ReadBytes; close: () => void }> {
+  const handle = await findFile(path);
+  const file = await handle.getFile();
+  const { size } = file;
+  const quick = await handle.createSyncAccessHandle({ mode: 'read-only' }).catch(() => null);
+  if (!quick) return { size, read: readBlob(file), close: () => {} };
+  const read = (at: number, length: number) => {
+    const bytes = new Uint8Array(length);
+    return bytes.subarray(0, quick.read(bytes, { at }));
+  };
+  return { size, read, close: () => quick.close() };
+}
+
 async function unpack(job: UnpackJob, signal: AbortSignal): Promise<undefined> {
-  const archive = await openFile(job.archive);
-  for (const { entry, to } of job.files) {
-    await fillFile(to, (write) => inflateEntry(entry, archive.size, readBlob(archive), write, signal));
+  const archive = await openArchive(job.archive);
+  try {
+    for (const { entry, to } of job.files) {
+      await fillFile(to, (write) => inflateEntry(entry, archive.size, archive.read, write, signal));
+    }
+  } finally {
+    archive.close();
   }
 }
 

@@ -3,7 +3,7 @@ import type { DownloadResult } from '../downloads/types';
 import type { DownloadJob, FromWorker, ToWorker, UnpackJob } from './jobs';
 
 /** Four are as fast as it gets: the browser's file system answers one request after the other. */
-export const WORKERS = 4;
+const WORKERS = 4;
 
 type Listeners = {
   onProgress?: (received: number, total: number) => void;

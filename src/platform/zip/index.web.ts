@@ -2,11 +2,14 @@ import { throwIfAborted } from '../abort';
 import { clearPartialFiles } from '../documents/clearPartialFiles';
 import { openFile } from '../documents/privateFiles';
 import { privatePath } from '../documents/privatePath';
-import { runFileJob, WORKERS } from '../fileWorkers/runFileJob.web';
+import { runFileJob } from '../fileWorkers/runFileJob.web';
 import { planUnzip } from './planUnzip';
 import { readBlob } from './readBlob';
 import type { Unzip } from './types';
 import { readZipDirectory } from './zipDirectory';
+
+/** Several for each worker, so that it has something to do while the browser opens and moves files. */
+const PARTS = 16;
 
 export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
   throwIfAborted(signal);
@@ -19,8 +22,8 @@ export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => 
   const failed = new AbortController();
   const stop = () => failed.abort();
   signal?.addEventListener('abort', stop);
-  // Each worker takes every fourth file. When one fails, the others needn't go on.
-  const parts = Array.from({ length: WORKERS }, (_, part) => jobs.filter((_file, i) => i % WORKERS === part));
+  // When one part fails, the others needn't go on.
+  const parts = Array.from({ length: PARTS }, (_, part) => jobs.filter((_file, i) => i % PARTS === part));
   const results = await Promise.allSettled(
     parts.map((part) =>
       runFileJob({ kind: 'unpack', archive: privatePath(archive), files: part }, failed.signal).catch((error) => {

@@ -1,0 +1,42 @@
+import { createQueue } from './createQueue';
+
+test('lets two work at once, the next when one leaves, and nobody who was aborted', async () => {
+  const inTurn = createQueue(2);
+  const begun: string[] = [];
+  const ends: Record<string, () => void> = {};
+  const leaves: Record<string, () => void> = {};
+  const add = (name: string, signal?: AbortSignal) =>
+    inTurn((leave) => {
+      begun.push(name);
+      leaves[name] = leave;
+      return new Promise<string>((resolve) => {
+        ends[name] = () => resolve(name);
+      });
+    }, signal);
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+  const controller = new AbortController();
+  const a = add('a');
+  const b = add('b');
+  const c = add('c', controller.signal);
+  const d = add('d');
+  const e = add('e');
+  await settle();
+  expect(begun).toEqual(['a', 'b']);
+  controller.abort();
+  await expect(c).rejects.toThrow('aborted');
+  leaves.a?.();
+  await settle();
+  expect(begun).toEqual(['a', 'b', 'd']);
+  // It has left already: its end frees no second place.
+  ends.a?.();
+  await expect(a).resolves.toBe('a');
+  await settle();
+  expect(begun).toEqual(['a', 'b', 'd']);
+  ends.b?.();
+  await settle();
+  expect(begun).toEqual(['a', 'b', 'd', 'e']);
+  ends.d?.();
+  ends.e?.();
+  expect(await Promise.all([b, d, e])).toEqual(['b', 'd', 'e']);
+});
