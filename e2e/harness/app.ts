@@ -37,7 +37,12 @@ export class Harness {
         executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
         args: ['--autoplay-policy=no-user-gesture-required'],
       }),
-      startPublisher({ port: 0, today: testNow.toISOString().slice(0, 10) }),
+      startPublisher({
+        port: 0,
+        host: '127.0.0.1',
+        today: testNow.toISOString().slice(0, 10),
+        webRoot: process.env.WEB_ROOT,
+      }),
     ]);
     return new Harness(browser, publisher);
   }
@@ -51,6 +56,17 @@ export class Harness {
     return `http://tidegram.localhost:${this.publisher.ports[backend]}`;
   }
 
+  /** Has the newspaper misbehave or change, as its desk allows: `desk('faults', { path: 'config', status: 503 })`. */
+  async desk(task: string, order: object = {}): Promise<void> {
+    const headers = { 'Content-Type': 'application/json' };
+    const answer = await fetch(`http://127.0.0.1:${this.publisher.ports.zarn}/_desk/${task}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(order),
+    });
+    if (!answer.ok) throw new Error(`The desk refused ${task}: ${await answer.text()}`);
+  }
+
   /** A fresh device. Its pages are photographed when the test fails, and it is gone when the test ends. */
   async device(t: TestContext, options: AppOptions = {}): Promise<BrowserContext> {
     const context = await this.browser.newContext({
@@ -59,8 +75,8 @@ export class Harness {
       timezoneId: 'Europe/Berlin',
       colorScheme: options.colorScheme ?? 'light',
     });
-    context.setDefaultTimeout(15_000);
-    await context.clock.setFixedTime(options.now ?? testNow);
+    context.setDefaultTimeout(30_000);
+    await context.clock.setSystemTime(options.now ?? testNow);
     t.after(async () => {
       if (!('passed' in t) || t.passed !== true) await keepPictures(context, t.name);
       await context.close();

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { copyPdfFiles } from './copyPdfFiles.cjs';
 import { root } from './install.mjs';
@@ -14,13 +14,13 @@ const filesBelow = (folder) =>
   });
 
 /** Tells the service worker which files make up this build, so that the app starts without a network. */
-function stampServiceWorker() {
-  const worker = join(dist, 'sw.js');
+function stampServiceWorker(folder) {
+  const worker = join(folder, 'sw.js');
   if (!existsSync(worker)) return;
   const hash = createHash('sha256');
   const kept = [];
-  for (const file of filesBelow(dist).sort()) {
-    const path = `/${relative(dist, file).split(sep).join('/')}`;
+  for (const file of filesBelow(folder).sort()) {
+    const path = `/${relative(folder, file).split(sep).join('/')}`;
     if (path === '/sw.js' || path === '/metadata.json') continue;
     hash.update(path).update(readFileSync(file));
     const rarelyNeeded = /^\/pdfjs\/(cmaps|iccs)\//.test(path) || path.endsWith('.map');
@@ -63,11 +63,16 @@ export async function buildWeb(values = {}) {
   const mark = join(root, 'dist', 'web.built-from');
   const state = stateOfInputs(env);
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return { code: 0, output: 'unchanged\n' };
-  rmSync(mark, { force: true });
-  const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist/web'], { env });
+  // Whoever is using the last build keeps it until this one is complete.
+  const fresh = `dist/web-${process.pid}`;
+  const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', fresh], { env });
   if (result.code === 0) {
-    stampServiceWorker();
+    stampServiceWorker(join(root, fresh));
+    rmSync(mark, { force: true });
+    rmSync(dist, { recursive: true, force: true });
+    renameSync(join(root, fresh), dist);
     writeFileSync(mark, state);
   }
+  rmSync(join(root, fresh), { recursive: true, force: true });
   return result;
 }

@@ -6,7 +6,7 @@ import type { GotoRoute } from '@/foundation/records/account';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { BookmarkImage } from '@/foundation/records/bookmark';
 import type { JsonRecord } from '@/foundation/records/document';
-import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
+import type { EditionDefinition, EditionInfo, IssuedEdition } from '@/foundation/records/edition';
 import type { InterstitialEntry } from '@/foundation/records/interstitial';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import type { SupplementItem } from '@/foundation/records/supplement';
@@ -36,7 +36,7 @@ type SettingsRowParams = {
 
 /** What the page overviews need of the edition being read. */
 export type ReadingParams = {
-  editionInfo?: EditionInfo;
+  editionInfo?: IssuedEdition;
   pages?: PageEntry[];
   startPage?: number;
   interstitials?: InterstitialEntry[];
@@ -70,7 +70,7 @@ export type AdParams = {
   width?: number;
   height?: number;
   boxes?: PageBox[];
-  editionInfo?: EditionInfo;
+  editionInfo: IssuedEdition;
 };
 
 export type ArticleParams = {

@@ -1,3 +1,4 @@
+import { nextTurn } from '@/foundation/nextTurn';
 import { onAppLinkFollowed } from '@/navigation/followAppLink';
 import { links } from '@/platform/links';
 
@@ -28,8 +29,11 @@ export function receiveLinks(): () => void {
 /** From now on links are opened at once, beginning with the one that waits. */
 export function openLinks(open: Open): () => void {
   openNow = open;
-  if (waiting) open(waiting);
-  waiting = undefined;
+  // The navigators take up their first state in this turn, which would undo what a link opens.
+  void nextTurn().then(() => {
+    if (waiting && openNow) openNow(waiting);
+    waiting = undefined;
+  });
   return () => {
     openNow = undefined;
   };

@@ -22,7 +22,7 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
   let hasChanged = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const moment = () => ({ state: store.getState(), run, time: Date.now() });
+  const moment = () => ({ state: store.getState(), run, time: performance.now() });
 
   function checkRule(rule: StartRule): void {
     const now = moment();
@@ -53,7 +53,9 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     }
   }
 
+  let isStopped = false;
   run.changed = () => {
+    if (isStopped) return;
     // A load that had to wait for its turn may start after this time.
     clearTimeout(timer);
     timer = setTimeout(check, LOAD_WINDOW);
@@ -75,6 +77,7 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
       check();
     },
     stop() {
+      isStopped = true;
       unsubscribe();
       clearTimeout(timer);
     },

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`);
+const pathOf = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
+const home = (page: Page) => page.waitForURL('**/heute');
+
+/** From then on the app starts without a network. */
+const isKept = (page: Page) => page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+
+test('the first start leads through the loading screen to the tabs, and back goes back', async (t) => {
+  const page = await harness.open(t);
+  await page.getByTestId('test_screen_loading').waitFor();
+  await tab(page, 'heute').waitFor();
+  await home(page);
+  assert.equal(await page.title(), 'Heute · Tidegram');
+
+  await tab(page, 'mehr').click();
+  await tab(page, 'konto').click();
+  await page.getByTestId('test_screen_login').waitFor();
+  assert.equal(pathOf(page), '/konto');
+  await page.goBack();
+  await page.waitForURL('**/mehr');
+  await page.goBack();
+  await home(page);
+});
+
+test('a later start needs no network', async (t) => {
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  await isKept(page);
+  await page.context().setOffline(true);
+  await page.reload();
+  await tab(page, 'ausgaben').click();
+  await page.waitForURL('**/ausgaben');
+});
+
+test('a first start without the newspaper says so, and goes on by itself when it is back', async (t) => {
+  await harness.desk('faults', { path: '^/(config/|cache-test)', status: 503 });
+  const page = await harness.open(t);
+  await page.getByText('kann nicht geladen werden').waitFor();
+  await harness.desk('reset');
+  await tab(page, 'heute').waitFor({ timeout: 30_000 });
+});
+
+test('links open what they name, on top of the tabs', async (t) => {
+  const page = await harness.open(t, { path: '/reading/2027-01-15/birkenfurt' });
+  await tab(page, 'heute').waitFor({ state: 'attached' });
+  await tab(page, 'heute').waitFor({ state: 'hidden' });
+  assert.equal(pathOf(page), '/reading/2027-01-15/birkenfurt');
+  await page.goBack();
+  await home(page);
+  await tab(page, 'heute').waitFor();
+
+  const second = await page.context().newPage();
+  await second.goto(`${harness.address()}/article/20270115101001`);
+  await second.getByText('Der Link wurde dort geöffnet.').waitFor();
+  await page.waitForURL('**/article/20270115101001');
+
+  await second.getByTestId('test_button_take_over').click();
+  await tab(second, 'heute').waitFor({ state: 'attached' });
+  await page.getByTestId('test_screen_other_tab').waitFor();
+});
+
+test('a link to nowhere changes nothing', async (t) => {
+  const page = await harness.open(t, { path: '/unsinn/12?x=%E0%A4%A' });
+  await tab(page, 'heute').waitFor();
+  await home(page);
+});
+
+test('the emergency page stands before the tabs once per start', async (t) => {
+  const merge = { emergencyUrl: `${harness.address()}/konto/hilfe` };
+  await harness.desk('documents', { path: '/config/messages.json', merge });
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  await page.reload();
+  await page.getByTestId('test_screen_emergency').waitFor();
+  await page.frameLocator('iframe').getByText('So geht die App').waitFor();
+  await page.getByTestId('test_button_emergency_close').click();
+  await tab(page, 'heute').waitFor();
+  await page.getByTestId('test_screen_emergency').waitFor({ state: 'detached' });
+});

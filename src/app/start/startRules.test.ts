@@ -1,0 +1,250 @@
+import { startTestServer } from '@/files/testServer';
+import { keyValueStore } from '@/platform/keyValueStore/testing';
+import { secureStorage } from '@/platform/secureStorage/testing';
+import { configureStore } from '@/store/configureStore';
+import { setConfig } from '@/store/sharedActions';
+import { setAppID } from '@/store/slices/settingsReducer';
+import type { RootState } from '@/store/types';
+import { chooseOrientationLock } from './chooseOrientationLock';
+import { type Moment, newRun, type Run } from './moment';
+import { runStartRules } from './runStartRules';
+import { createStartRules } from './startRules';
+
+const wifi = {
+  type: 'wifi',
+  isConnected: true,
+  isInternetReachable: true,
+  wifiConnect: true,
+  loadConfigUrl: '',
+} as const;
+const noNetwork = {
+  ...wifi,
+  type: 'none',
+  isConnected: false,
+  isInternetReachable: false,
+  wifiConnect: false,
+} as const;
+const edition = { name: 'nord' };
+const onboarding = { enabled: true, counter: 2 };
+
+type Changes = { run?: Partial<Run> } & { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+/** An app that runs online and has nothing to do: loaded, logged out, with an edition. */
+const idle: Changes = {
+  run: { appState: 'active', activations: 1, network: wifi, onlineTurns: 1, loadsEnded: 1, turnsAtLoad: 1 },
+  config: { data: { epaper: { interface: 'zarn' } }, isLoading: false, loadConfigData: false, loadingDone: true },
+  settingsReducer: { appID: 'id', archivedDeleteDays: 3, mainEdition: edition, newsStandDefEdition: edition },
+  paperConfig: { editions: [edition, { name: 'sued', default: true }] },
+  favEditionListReducer: { favoriteEditionList: [edition] },
+  messages: { messagesJSONConfig: {} },
+};
+
+const { store } = configureStore({ keyValueStore, secureStorage });
+const defaults = store.getState();
+
+function momentOf(changes: Changes): Moment {
+  const { run: idleRun, ...idleSlices } = idle;
+  const { run, ...slices } = changes;
+  const state = { ...defaults };
+  for (const part of [idleSlices, slices]) {
+    for (const [name, fields] of Object.entries(part)) {
+      Object.assign(state, { [name]: { ...Reflect.get(state, name), ...fields } });
+    }
+  }
+  return { state, run: { ...newRun(), ...idleRun, ...run }, time: 100_000 };
+}
+
+const backend = (kind: string, more = {}) => ({ data: { epaper: { interface: kind, ...more } } });
+const offline = { network: noNetwork };
+
+describe('a rule is due', () => {
+  const rules = createStartRules({});
+  type Case = [name: string, due: Changes, ...notDue: Changes[]];
+  const cases: Case[] = [
+    [
+      'ask for the configuration',
+      { run: offline },
+      { run: { network: undefined } },
+      { run: { network: { ...wifi, isInternetReachable: null } } },
+    ],
+    [
+      'load the configuration',
+      { config: { loadingDone: false, loadConfigData: true } },
+      { config: { loadingDone: true, loadConfigData: true } },
+      { config: { loadingDone: false } },
+      { config: { loadingDone: false, loadConfigData: true }, run: { isLoadRunning: true } },
+      { config: { loadingDone: false, loadConfigData: true }, run: { loadStarts: [95_000, 99_000] } },
+      { config: { loadingDone: false, loadConfigData: true }, run: { appState: 'background' } },
+      { config: { loadingDone: false, loadConfigData: true }, settingsReducer: { appID: '' } },
+    ],
+    [
+      'load what the configuration names',
+      { run: { followedUp: 'offline' } },
+      { run: { followedUp: 'online' } },
+      { run: offline },
+      { config: { data: undefined } },
+      { config: { isLoading: true } },
+    ],
+    [
+      'take the stored files',
+      { run: offline },
+      {},
+      { run: { ...offline, followedUp: 'online' } },
+      { run: { network: undefined } },
+    ],
+    [
+      'try again when the first load had no network',
+      { config: { data: undefined }, run: { turnsAtLoad: 0 } },
+      { config: { data: undefined } },
+      { run: { turnsAtLoad: 0 } },
+    ],
+    ['load the editions', {}, { run: offline }, { config: { isLoading: true } }, { config: backend('hugo') }],
+    [
+      'choose an edition',
+      { favEditionListReducer: { favoriteEditionList: [{ name: 'gone' }] } },
+      {},
+      { paperConfig: { editions: [] }, favEditionListReducer: { favoriteEditionList: [] } },
+    ],
+    ['make the Hugo token', { config: backend('hugo') }, {}, { config: backend('hugo'), run: offline }],
+    ['sign on', { loginReducer: { code: 'c' } }, {}],
+    ['open the account', { loginReducer: { noAuthData: { success: true } } }, {}],
+    ['bring the bookmarks into line', { loginReducer: { isloggedin: true, username: 'x', token: 't' } }, {}],
+    [
+      'write changed bookmarks',
+      { bookmarks: { needToWrite: true } },
+      {},
+      { bookmarks: { needToWrite: true }, run: offline },
+    ],
+    [
+      'start the push messages',
+      { config: { data: { notification: {} } }, session: { messageConfigLoaded: true } },
+      { config: { data: { notification: {} } } },
+      { session: { messageConfigLoaded: true } },
+      {
+        config: { data: { notification: {} } },
+        session: { messageConfigLoaded: true },
+        messages: { messagesJSONConfig: { onboarding } },
+      },
+    ],
+    [
+      'register for push messages',
+      { config: backend('fcms'), settingsReducer: { notificationToken: '' } },
+      { config: backend('fcms') },
+      { settingsReducer: { notificationToken: 't' } },
+    ],
+    ['clear the badge', {}, { run: { appState: 'background' } }, { run: offline }],
+    [
+      'choose the edition of push messages',
+      { settingsReducer: { newsStandDefEdition: undefined } },
+      {},
+      { settingsReducer: { newsStandDefEdition: undefined }, messages: { messagesJSONConfig: { onboarding } } },
+    ],
+    ['choose how long editions are kept', { settingsReducer: { archivedDeleteDays: undefined } }, {}],
+    ['renew the issue list', {}, { run: offline }],
+    ['clear the podcasts', { run: { startedOnline: true } }, {}],
+    ['forget what was read long ago', {}, { run: { appState: undefined } }],
+    ['come to rest', { run: { appState: 'background' } }, {}],
+    [
+      'clean up',
+      { run: { appState: 'background' } },
+      {},
+      { run: { appState: 'background', activations: 0 } },
+      { run: { appState: 'background' }, settingsReducer: { archivedDeleteDays: undefined } },
+    ],
+    ['come back', { run: { activations: 2 } }, {}],
+    ['check the configuration again', { run: { isResuming: true } }, {}, { run: { isResuming: true, ...offline } }],
+    ['hold the orientation', { config: { loaded: true } }, {}],
+  ];
+
+  it.each(cases)('to %s', (name, due, ...notDue) => {
+    const rule = rules.find((entry) => entry.name === name);
+    expect(rule?.isDue(momentOf(due))).toBe(true);
+    expect(notDue.map((changes) => rule?.isDue(momentOf(changes)))).toEqual(notDue.map(() => false));
+  });
+
+  it('in a case above', () => expect(cases.map(([name]) => name)).toEqual(rules.map(({ name }) => name)));
+});
+
+describe('the start', () => {
+  /** Nothing is stored, and nothing will be. */
+  const keyValueStore = { get: async () => null, getMany: async () => [], set: async () => {}, remove: async () => {} };
+  let server: Awaited<ReturnType<typeof startTestServer>>;
+  beforeAll(async () => {
+    server = await startTestServer();
+    process.env.REMOTE_CONFIG_URL = `${server.root}/config.json`;
+  });
+  afterAll(async () => {
+    delete process.env.REMOTE_CONFIG_URL;
+    await server.stop();
+  });
+
+  const asked = () => server.takeRequests().filter((request) => request.endsWith('/config.json')).length;
+  const until = async (isSo: () => unknown) => {
+    for (let tries = 0; !isSo() && tries < 500; tries++) await new Promise((resolve) => setTimeout(resolve, 20));
+  };
+
+  it('loads the configuration once, again after a return, and keeps the issues until there are new ones', async () => {
+    server.answers['/config.json'] = {
+      body: JSON.stringify({ object: 'Blatt' }),
+      stamp: 'Mon, 01 Jan 2024 00:00:00 GMT',
+    };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    const running = runStartRules(own, createStartRules({}));
+    running.update({ appState: 'active', network: undefined });
+    expect(own.getState().config.loadConfigUrl).toBe('');
+
+    running.update({ appState: 'active', network: wifi });
+    await until(() => own.getState().session.staticFilesLoaded && own.getState().session.messageConfigLoaded);
+    expect(own.getState().config.data).toEqual({ object: 'Blatt' });
+    expect(own.getState().session).toMatchObject({ staticFilesLoaded: true, messageConfigLoaded: true });
+    expect(own.getState().paperData.isOutdated).toBe(true);
+    expect(asked()).toBe(1);
+
+    running.update({ appState: 'background', network: undefined });
+    running.update({ appState: 'active', network: undefined });
+    expect(own.getState().config.loadConfigData).toBe(false);
+    running.update({ appState: 'active', network: wifi });
+    await until(() => own.getState().config.loadingDone);
+    expect(asked()).toBe(1);
+    running.stop();
+  });
+
+  it('without a network waits for it', async () => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/never-loaded.json`;
+    server.answers['/never-loaded.json'] = { body: JSON.stringify({ object: 'Blatt' }) };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    const running = runStartRules(own, createStartRules({}));
+    running.update({ appState: 'active', network: noNetwork });
+    await until(() => own.getState().config.loadingError);
+    running.update({ appState: 'active', network: wifi });
+    await until(() => own.getState().config.data);
+    expect(own.getState().config.data).toEqual({ object: 'Blatt' });
+    running.stop();
+  });
+
+  it('offline goes on with the stored configuration', async () => {
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    own.dispatch(setConfig({ object: 'Alt' }));
+    const running = runStartRules(own, createStartRules({}));
+    running.update({ appState: 'active', network: noNetwork });
+    await until(() => own.getState().session.staticFilesLoaded !== undefined);
+    expect(own.getState().config.data).toBeDefined();
+    expect(own.getState().session.staticFilesLoaded).toBe(false);
+    expect(own.getState().paperData.isOutdated).toBeUndefined();
+    running.stop();
+  });
+});
+
+it.each([
+  [{ portrait: { smartphone: false } }, 'phone', 'landscape'],
+  [{ landscape: { smartphone: false } }, 'phone', 'upright'],
+  [{ portrait: { smartphone: false }, landscape: { smartphone: false } }, 'phone', 'upright'],
+  [{ landscape: { tablet: false } }, 'tablet', 'portrait'],
+  [{ landscape: { tablet: false } }, 'phone', 'free'],
+  [undefined, 'tablet', 'free'],
+] as const)('%j holds a %s %s', (orientations, device, lock) => {
+  expect(chooseOrientationLock(orientations, device)).toBe(lock);
+});

@@ -1,0 +1,3 @@
+import type { LockOrientation } from './types';
+
+export const lockOrientation: LockOrientation = async () => {};
