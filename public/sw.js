@@ -102,6 +102,8 @@ async function answerFromDocuments(request, url) {
     'Content-Type': TYPES[file.name.split('.').pop().toLowerCase()] ?? 'application/octet-stream',
     'Accept-Ranges': 'bytes',
     'Cache-Control': 'no-store',
+    // Stored pages come from outside, yet share the app's origin: they may look like something, never do something.
+    'Content-Security-Policy': "script-src 'none'",
   };
   // Players and the PDF viewer ask for parts: "bytes=100-199", "bytes=100-", or "bytes=-100" for the last ones.
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.get('range') ?? '') ?? [];
