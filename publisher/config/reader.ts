@@ -61,6 +61,11 @@ export const sectionlist = {
   section: {
     title: { ...serif, fontSize: 19, fontWeight: 'bold', color: color('accent'), padding: 14 },
     openIcon: { iconSize: 16, iconNameOpen: 'chevron-up', iconNameClose: 'chevron-down', color: color('accent') },
+    articleItemConfig: {
+      padding: { horizontal: 14, vertical: 10 },
+      elements: ['title'],
+      title: { ...serif, fontSize: 17, lineHeight: 23, color: color('ink'), lines: 3 },
+    },
   },
 };
 

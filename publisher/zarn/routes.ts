@@ -31,7 +31,11 @@ export function zarnRoutes({ newsroom, files, accounts }: Backend): Routes {
       const issue = newsroom.issueOf(params.issue ?? '');
       return issue && xml(pageList(newsroom, issue), issue.modified);
     }),
-    'GET /epaper/seite/:page/:file': ticketed(({ params }) => pageFile(newsroom, files, params.page, params.file)),
+    // A page can be had as a picture too: its address with the size in `tn`.
+    'GET /epaper/seite/:page/:file': ticketed(({ params, url }) => {
+      const size = url.searchParams.get('tn');
+      return pageFile(newsroom, files, params.page, size ? `${size}.jpg` : params.file);
+    }),
     'GET /epaper/bild/:picture.jpg': async ({ params: { picture = '' } }) =>
       readPictureId(picture) && file(`${picture}.jpg`, await files.picture(picture), newsroom.opened),
     'GET /epaper/artikel/:article.xml': ticketed(({ params }) => {

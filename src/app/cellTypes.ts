@@ -11,6 +11,7 @@ import { GridText } from '@/grid/GridText';
 import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes } from '@/grid/gridParts';
 import { GridPublication } from '@/publications/GridPublication';
+import { lazyScreen } from './lazyScreen';
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: CellTypes = {
@@ -22,6 +23,7 @@ export const cellTypes: CellTypes = {
   link: GridLink,
   linkList: GridLinkList,
   loginButton: GridLoginButton,
+  previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,
   scrollView: GridScrollView,
   text: GridText,

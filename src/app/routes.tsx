@@ -27,8 +27,13 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
     component: lazyScreen(() => import('@/pdf/PDFViewScreen').then((file) => file.PDFViewScreen)),
     options: { gestureEnabled: false },
   },
-  AdScreen: { component: NotAvailableScreen, title: 'global.advertisement' },
-  SectionListScreen: { component: NotAvailableScreen },
+  AdScreen: {
+    component: lazyScreen(() => import('@/pdf/ads/AdScreen').then((file) => file.AdScreen)),
+    title: 'global.advertisement',
+  },
+  SectionListScreen: {
+    component: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
+  },
   ArticleScreen: {
     component: lazyScreen(() => import('@/article/ArticleScreen').then((file) => file.ArticleScreen)),
   },

@@ -11,6 +11,8 @@ export type PageBox = {
   y?: string | number;
   width?: string | number;
   height?: string | number;
+  /** The same four for an area that was moved or resized; these say where it really is. */
+  orgSize?: Pick<PageBox, 'x' | 'y' | 'width' | 'height'>;
   mediaUrl?: string;
   mediaTitle?: string;
   imageid?: string;

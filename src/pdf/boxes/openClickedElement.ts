@@ -1,9 +1,15 @@
+import { selectConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
+import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk } from '@/store/types';
 import type { ReadingEdition } from '../readingEdition';
+import { doTrackInterstitialSelected } from '../tracking/trackInterstitials';
+import { doTrackSelected } from '../tracking/trackPages';
+import { openAd } from './openAd';
+import { openLandingLink } from './openLandingLink';
 
 const log = applog.extend('openClickedElement');
 
@@ -19,24 +25,45 @@ export type ClickedElement = {
   network: NetworkStatus | undefined;
 };
 
+const adTypes = ['GR', 'G', 'W', 'F'];
+
 /** Follows a tap on an area of a page. */
 export const openClickedElement =
-  ({ box, readingEdition }: ClickedElement, navigation: AppNavigation): AppThunk<Promise<void>> =>
-  async () => {
+  (element: ClickedElement, navigation: AppNavigation): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { box, page, openWebview, readingEdition } = element;
     const { editionInfo, pages } = readingEdition;
-    if (box.type === 'AR' && box.uuid && !box.mediaUrl) {
-      log.info(`openClickedElement, uuid=${JSON.stringify(box.uuid)}`);
+    const { type = '', uuid, mediaUrl } = box;
+    const click = selectConfig(getState(), 'pdfView.click');
+    const adTitle = locale('global.advertisement');
+
+    if (mediaUrl && type !== 'AR' && (openWebview || click?.enabled === false)) {
+      const javaScriptEnabled = click?.javaScriptEnabled ?? true;
+      await openLandingLink(navigation, mediaUrl, { title: box.title || adTitle, javaScriptEnabled });
+    } else if (type === 'AR' && uuid && !mediaUrl) {
+      log.info(`openClickedElement, uuid=${JSON.stringify(uuid)}`);
       navigation.navigate('ArticleScreen', {
         editionInfo,
         pages,
         article: box,
-        uuid: box.uuid,
+        uuid,
         channel: 'Online',
         pubday: editionInfo.publicationDay,
         title: '',
         isEpaperArticle: true,
       });
-      return;
+    } else if (adTypes.includes(type)) {
+      await dispatch(openAd(element, navigation));
+    } else if (mediaUrl) {
+      const { publicationDay } = editionInfo;
+      dispatch(
+        type === 'inlay'
+          ? doTrackInterstitialSelected(page.edition, publicationDay, box.title, page.page, mediaUrl)
+          : doTrackSelected(editionInfo, page),
+      );
+      const title = box.mediaTitle || box.title || adTitle;
+      await openLandingLink(navigation, mediaUrl, { title, mainTitle: locale('global.pageview') });
+    } else {
+      log.warn(`unknown box found: ${JSON.stringify(box)}`);
     }
-    log.warn(`unknown box found: ${JSON.stringify(box)}`);
   };

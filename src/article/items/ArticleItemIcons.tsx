@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ArticleItemConfig } from '@/config/formats/articleItem';
+import { getJustifyStyles } from '@/config/look/arrangement';
+import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
+import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { IconViewConfig } from '@/ui/kit/IconViewConfig';
+import { PressArea } from '@/ui/kit/PressArea';
+import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useCustomColors } from '@/ui/look/useCustomColors';
+import { BookmarkIcon } from './BookmarkIcon';
+
+type Props = {
+  iconsConfig: NonNullable<ArticleItemConfig['icons']>;
+  uuid: string;
+  onPressBookmark?: () => void;
+  onPressRead?: () => void;
+  onPressDelete?: () => void;
+};
+
+const SIZE = 22;
+
+/** What can be done with an article, at the end of its row. */
+export const ArticleItemIcons = memo(function ArticleItemIcons(props: Props) {
+  const { iconsConfig, uuid, onPressBookmark, onPressRead, onPressDelete } = props;
+  const { set, bookmark, speech, delete: remove } = iconsConfig;
+  const customColors = useCustomColors();
+  const scheme = useAppColorScheme();
+  const colorOf = (color: unknown) => (color ? getConfigColor(customColors, { color }, scheme) : undefined);
+  const boxOf = (element: { backgroundColor?: unknown } | undefined) => [
+    getPaddingStyles(element),
+    element?.backgroundColor !== undefined && {
+      backgroundColor: getConfigBackgroundColor(customColors, element, scheme),
+    },
+  ];
+  const size = speech?.iconSize || SIZE;
+  const actions = {
+    speech: { name: speech?.iconName || 'speech', onPress: onPressRead },
+    delete: { name: remove?.iconName || 'trash', onPress: onPressDelete },
+  };
+  return (
+    <View style={[{ flexDirection: 'row', zIndex: 1 }, getJustifyStyles(iconsConfig), boxOf(iconsConfig)]}>
+      {set?.map((kind) =>
+        kind === 'bookmark' ? (
+          <BookmarkIcon
+            key={kind}
+            uuid={uuid}
+            onPress={onPressBookmark}
+            containerStyle={boxOf(bookmark)}
+            iconSize={bookmark?.iconSize || SIZE}
+            color={colorOf(bookmark?.color)}
+            bookmarkColor={colorOf(bookmark?.bookmarkColor)}
+            iconName={bookmark?.iconName || 'bookmark'}
+            iconNameActive={bookmark?.iconNameActive || 'bookmark'}
+          />
+        ) : (
+          <PressArea key={kind} size={size} style={getMarginStyles(iconsConfig)} onPress={actions[kind]?.onPress}>
+            <IconViewConfig name={actions[kind]?.name ?? ''} size={size} color={colorOf(speech?.color)} />
+          </PressArea>
+        ),
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useConfig } from '@/config/accessors/configValue';
+import { locale } from '@/foundation/texts/locale';
+import { getTopNavigation } from '@/navigation/getTopNavigation';
+import { HeaderTitle } from '@/navigation/header/HeaderTitle';
+import type { ReadingParams, ScreenProps } from '@/navigation/routes';
+import { screenTestID } from '@/ui/kit/testIds';
+import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { SectionTitleList } from './SectionTitleList';
+
+/** The table of contents of an edition. As a tab it has no edition to show. */
+export function SectionListScreen({ navigation, route }: ScreenProps<'SectionListScreen'>) {
+  const { editionInfo, pages } = route.params as ReadingParams;
+  const config = useConfig('sectionlist');
+  const { bgndMainColor } = useDefaultColors();
+
+  useFocusEffect(
+    useCallback(() => {
+      const title = locale('sectionlist.title');
+      getTopNavigation(navigation).setOptions({
+        title,
+        headerTitle: () => <HeaderTitle title={title} />,
+        headerRight: undefined,
+      });
+    }, [navigation]),
+  );
+
+  return (
+    <View style={[styles.screen, { backgroundColor: bgndMainColor }]} {...screenTestID('section_list')}>
+      {editionInfo && pages ? (
+        <SectionTitleList editionInfo={editionInfo} pages={pages} sectionlistConfig={config} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingTop: 5 } });

@@ -1,0 +1,137 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handleAccessDenied } from '@/account/handleAccessDenied';
+import { useEditionPreviewMode } from '@/account/previewMode';
+import { SectionItem } from '@/article/sections/SectionItem';
+import type { SectionArticleRow, SectionGroup } from '@/article/sections/sectionGroup';
+import { useConfigEdition } from '@/config/accessors/configEdition';
+import { useConfig } from '@/config/accessors/configValue';
+import type { SectionListConfig } from '@/config/formats/sectionList';
+import { getJustifyStyles } from '@/config/look/arrangement';
+import { getBorderStyles } from '@/config/look/borders';
+import { getConfigBackgroundColor } from '@/config/look/colors';
+import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { getTextElementStyles } from '@/config/look/texts';
+import { dayjs } from '@/foundation/dayjs';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageEntry } from '@/foundation/records/page';
+import type { AppNavigation, ArticleParams } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setEditionPageno } from '@/store/slices/editionlist';
+import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
+import { useCustomColors } from '@/ui/look/useCustomColors';
+import { findAllowedPages } from '../pages/allowedPages';
+import { pageNumber } from '../pages/pageNumber';
+import { groupSections } from './groupSections';
+
+type Props = {
+  editionInfo: IssuedEdition;
+  pages: PageEntry[];
+  sectionlistConfig: SectionListConfig | undefined;
+};
+
+/** A section has unfolded by then. */
+const UNFOLDING = 500;
+
+/** The articles of an edition under the names of their sections, one of which can be open. */
+export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Props) {
+  const { title, sectionContainer, section: sectionConfig, maxWidth } = sectionlistConfig ?? {};
+  const { publicationDay, name, uuid } = editionInfo;
+  const navigation = useNavigation<AppNavigation>();
+  const dispatch = useAppDispatch();
+  const pagelist = useAppSelector(({ contentData }) => contentData.pagelist);
+  const definition = useConfigEdition(name);
+  const isPreview = useEditionPreviewMode(editionInfo);
+  const previewOptions = useConfig('previewOptions');
+  const customColors = useCustomColors();
+  const scheme = useAppColorScheme();
+  const color = useColorFromConfig('sectionlist.color');
+  const { bottom } = useSafeAreaInsets();
+  const [openIndex, setOpenIndex] = useState(-1);
+  const list = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const blocks = useRef<(View | null)[]>([]);
+  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(scrolling.current), []);
+
+  const allowed = isPreview ? findAllowedPages(pages, previewOptions) : undefined;
+  const sections = groupSections(pages, pagelist, editionInfo, (page) => allowed?.has(page) !== false);
+
+  const scrollToBlock = (index: number) => {
+    if (!content.current) return;
+    blocks.current[index]?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y, animated: true }));
+  };
+  const onOpenSection = (_section: SectionGroup, index: number, isOpen: boolean) => {
+    clearTimeout(scrolling.current);
+    setOpenIndex(isOpen ? index : -1);
+    if (isOpen) scrolling.current = setTimeout(() => scrollToBlock(index), UNFOLDING);
+    else list.current?.scrollTo({ y: 0, animated: true });
+  };
+
+  const onOpenArticle = (
+    { article }: SectionGroup,
+    { uuid: articleId, pubday, page, allowedPage }: SectionArticleRow,
+  ) => {
+    const params: ArticleParams = {
+      editionInfo,
+      pubday,
+      uuid: articleId,
+      articleList: [...article],
+      isEpaperArticle: true,
+      doRoundPaging: true,
+    };
+    if (allowedPage === false) {
+      void dispatch(handleAccessDenied(navigation, { name: 'ArticleScreen', params }));
+      return;
+    }
+    navigation.navigate('ArticleScreen', params);
+    dispatch(setEditionPageno(publicationDay, name, uuid, pageNumber(page)));
+  };
+
+  const boxOf = (element: { backgroundColor?: unknown } | undefined) => [
+    getMarginStyles(element),
+    getPaddingStyles(element),
+    getBorderStyles(customColors, element, scheme),
+    element?.backgroundColor !== undefined && {
+      backgroundColor: getConfigBackgroundColor(customColors, element, scheme),
+    },
+  ];
+  const day = title?.dateFormat ? dayjs(`${publicationDay}T00:00:00Z`).format(title.dateFormat) : '';
+
+  return (
+    <ScrollView ref={list} contentContainerStyle={[styles.list, { paddingBottom: bottom }]}>
+      <View ref={content} style={[styles.area, { maxWidth }, getJustifyStyles(title), boxOf(title)]}>
+        {title?.shown === false ? null : (
+          <Text style={getTextElementStyles(customColors, title, scheme, color)}>{day}</Text>
+        )}
+        <View style={boxOf(sectionContainer)}>
+          {sections.map((section, index) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a section can come several times
+              key={index}
+              ref={(view) => {
+                blocks.current[index] = view;
+              }}
+            >
+              <SectionItem
+                config={sectionConfig}
+                open={index === openIndex}
+                index={index}
+                section={section}
+                configEdition={definition}
+                collapseVisible
+                onOpenSection={onOpenSection}
+                onOpenArticle={onOpenArticle}
+              />
+            </View>
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { alignItems: 'center' }, area: { width: '100%' } });

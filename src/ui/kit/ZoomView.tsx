@@ -1,0 +1,118 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import type { Point, Size } from '@/platform/pageDrawing/geometry';
+import { holdInside, isZoomed, WHOLE, type Zoom, zoomAround } from '@/platform/pageView/zoom';
+
+type Props = Size & {
+  /** What can be zoomed; fills the view. */
+  children: ReactNode;
+  maxZoom: number;
+  /** Answers true when it has dealt with a double tap at this zoom; else that zooms. */
+  onDoubleTap?: (zoom: number) => boolean;
+};
+
+type Grip = { fingers: number; center: Point; span: number };
+type Tap = Point & { time: number };
+
+const DOUBLE_TAP = 300;
+const TAP_REACH = 24;
+const STEP = 2;
+const WHEEL_SPEED = 0.002;
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
+function readGrip({ nativeEvent }: GestureResponderEvent): Grip {
+  const points = nativeEvent.touches.map(({ pageX, pageY }) => ({ x: pageX, y: pageY }));
+  const [first = { x: nativeEvent.pageX, y: nativeEvent.pageY }, second = first] = points;
+  const center = { x: (first.x + second.x) / 2, y: (first.y + second.y) / 2 };
+  return { fingers: points.length, center, span: distance(first, second) };
+}
+
+/** Content that can be zoomed with two fingers, a double tap or the wheel, and moved while it is zoomed. */
+export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Props) {
+  const view = useRef<View>(null);
+  const origin = useRef<Point>({ x: 0, y: 0 });
+  const position = useRef<Zoom>(WHOLE);
+  const grip = useRef<Grip>(undefined);
+  const start = useRef<Tap>(undefined);
+  const lastTap = useRef<Tap>(undefined);
+  const [scale] = useState(() => new Animated.Value(1));
+  const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: 0 }));
+
+  const show = (wanted: Zoom, isAnimated = false) => {
+    const frame = { x: 0, y: 0, width, height };
+    const zoom = Math.min(Math.max(wanted.zoom, 1), maxZoom);
+    const at = holdInside({ ...wanted, zoom }, frame, frame);
+    position.current = at;
+    // Views grow around their middle.
+    const shift = { x: at.x + ((zoom - 1) * width) / 2, y: at.y + ((zoom - 1) * height) / 2 };
+    if (isAnimated) {
+      const options = { duration: 200, useNativeDriver: false };
+      Animated.parallel([
+        Animated.timing(scale, { toValue: zoom, ...options }),
+        Animated.timing(offset, { toValue: shift, ...options }),
+      ]).start();
+    } else {
+      scale.setValue(zoom);
+      offset.setValue(shift);
+    }
+  };
+  const inView = ({ x, y }: Point): Point => ({ x: x - origin.current.x, y: y - origin.current.y });
+  const zoomTo = (zoom: number, at: Point, isAnimated = false) =>
+    show(zoomAround(position.current, Math.min(Math.max(zoom, 1), maxZoom), inView(at)), isAnimated);
+
+  const locate = () => view.current?.measureInWindow((x, y) => (origin.current = { x, y }));
+
+  const onMove = (event: GestureResponderEvent) => {
+    const now = readGrip(event);
+    const before = grip.current;
+    grip.current = now;
+    if (before?.fingers !== now.fingers) return;
+    const { zoom, x, y } = position.current;
+    const moved = { zoom, x: x + now.center.x - before.center.x, y: y + now.center.y - before.center.y };
+    const factor = before.span > 0 ? now.span / before.span : 1;
+    show(zoomAround(moved, Math.min(Math.max(zoom * factor, 1), maxZoom), inView(now.center)));
+  };
+
+  const onEnd = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+    const tap = { x, y, time: Date.now() };
+    const before = lastTap.current;
+    const isTap =
+      start.current && tap.time - start.current.time < DOUBLE_TAP && distance(tap, start.current) < TAP_REACH;
+    const isSecond = isTap && before && tap.time - before.time < DOUBLE_TAP && distance(tap, before) < TAP_REACH;
+    lastTap.current = isTap && !isSecond ? tap : undefined;
+    const { zoom } = position.current;
+    if (!isSecond || onDoubleTap?.(zoom)) return;
+    zoomTo(zoom >= maxZoom - 0.01 ? 1 : zoom * STEP, tap, true);
+  };
+
+  const wheel = {
+    onWheel: ({ deltaY, pageX: x, pageY: y }: { deltaY: number; pageX: number; pageY: number }) =>
+      zoomTo(position.current.zoom * Math.exp(-deltaY * WHEEL_SPEED), { x, y }),
+  };
+
+  return (
+    <View
+      ref={view}
+      style={[styles.frame, { width, height }]}
+      onLayout={locate}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => !isZoomed(position.current)}
+      onResponderGrant={(event) => {
+        locate();
+        grip.current = readGrip(event);
+        start.current = { ...grip.current.center, time: Date.now() };
+      }}
+      onResponderMove={onMove}
+      onResponderRelease={onEnd}
+      {...wheel}
+    >
+      <Animated.View style={{ width, height, transform: [...offset.getTranslateTransform(), { scale }] }}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
