@@ -1,8 +1,9 @@
 import { startPdfjs } from './pdfjs.dom';
-import type { DrawablePage } from './types';
+import type { DrawablePage, PageFiles } from './types';
 
-async function openPdf(data: Uint8Array<ArrayBuffer>, index: number): Promise<DrawablePage> {
-  const loading = (await startPdfjs()).open(data);
+async function openPdf(file: Promise<Uint8Array<ArrayBuffer>>, index: number): Promise<DrawablePage> {
+  const [pdfjs, data] = await Promise.all([startPdfjs(), file]);
+  const loading = pdfjs.open(data);
   try {
     const page = await (await loading.promise).getPage(index + 1);
     return {
@@ -23,8 +24,8 @@ async function openPdf(data: Uint8Array<ArrayBuffer>, index: number): Promise<Dr
   }
 }
 
-async function openImage(data: Uint8Array<ArrayBuffer>): Promise<DrawablePage> {
-  const image = await createImageBitmap(new Blob([data]));
+async function openImage(file: Promise<Uint8Array<ArrayBuffer>>): Promise<DrawablePage> {
+  const image = await createImageBitmap(new Blob([await file]));
   return {
     size: { width: image.width, height: image.height },
     async draw(canvas, { scale, x, y }) {
@@ -38,5 +39,7 @@ async function openImage(data: Uint8Array<ArrayBuffer>): Promise<DrawablePage> {
 }
 
 /** Rejects for what is no page: damaged or empty files and those with a password. */
-export const openPage = (address: string, data: Uint8Array<ArrayBuffer>, index: number): Promise<DrawablePage> =>
-  /\.pdf$/i.test(address) ? openPdf(data, index) : openImage(data);
+export function openPage(address: string, index: number, files: PageFiles): Promise<DrawablePage> {
+  const file = files.read(address);
+  return /\.pdf$/i.test(address) ? openPdf(file, index) : openImage(file);
+}

@@ -46,7 +46,7 @@ export function createPageLibrary(files: PageFiles) {
   const pictures = createRecent<PagePicture>(KEPT_PICTURES, ({ canvas }) => dropCanvas(canvas));
   const borrow = createSharedPages(async (key) => {
     const { address, index } = JSON.parse(key);
-    return openPage(address, await files.read(address), index);
+    return openPage(address, index, files);
   }, OPEN_PAGES);
 
   /** A replaced file is another page. */
@@ -65,7 +65,12 @@ export function createPageLibrary(files: PageFiles) {
   const drawPicture = (key: string, pixels: Size, turn: Turn): Promise<PagePicture> =>
     withPage(key, async (page) => {
       const canvas = createCanvas(pixels);
-      await page.draw(canvas, { scale: canvas.width / page.size.width, x: 0, y: 0 }, turn);
+      try {
+        await page.draw(canvas, { scale: canvas.width / page.size.width, x: 0, y: 0 }, turn);
+      } catch (error) {
+        dropCanvas(canvas);
+        throw error;
+      }
       return { key, size: page.size, canvas };
     });
 

@@ -203,6 +203,7 @@ export function createPageSurface(
   const sizes = new ResizeObserver(fit);
   sizes.observe(element);
   update(first);
+  fit();
 
   function update(next: PageSurfaceProps) {
     const former = props;

@@ -1,0 +1,62 @@
+import { chromium, type Page } from 'playwright-core';
+import { servePages } from '../../e2e/pageView/servePages';
+
+// How long the reader waits for a page, against the PDF renderer alone: npm run bench -- pageView
+const ROUNDS = 11;
+const ALLOWED_FIRST = 1.5;
+const ALLOWED_NEXT = 0.1;
+const firstFile = '1.pdf';
+const files = [firstFile, '2.pdf'];
+
+const server = await servePages();
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+const context = await browser.newContext({ viewport: { width: 412, height: 915 }, deviceScaleFactor: 2 });
+
+/** Does the work in a page of its own, as after a start. */
+async function inNewPage(work: (page: Page) => Promise<number>): Promise<number> {
+  const page = await context.newPage();
+  await page.goto(server.address);
+  await page.evaluate((names) => reader.store(names), files);
+  const result = await work(page);
+  await page.close();
+  return result;
+}
+
+async function show(page: Page, names: string[]) {
+  await page.evaluate((all) => reader.show(all.map((name) => ({ files: [name] }))), names);
+  await page.waitForFunction((count) => reader.ready.length === count, names.length);
+}
+
+const bare = () => inNewPage((page) => page.evaluate((name) => reader.bare(name), firstFile));
+const showFirst = () =>
+  inNewPage(async (page) => {
+    await show(page, [firstFile]);
+    return page.evaluate(() => reader.ready[0]?.time ?? Number.NaN);
+  });
+const turn = () =>
+  inNewPage(async (page) => {
+    await show(page, files);
+    return page.evaluate(() => reader.turnTo(1));
+  });
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+const first: number[] = [];
+const next: number[] = [];
+for (let round = 0; round < ROUNDS; round++) {
+  // One right after the other: a busy machine then slows all.
+  const alone = await bare();
+  first.push((await showFirst()) / alone);
+  next.push((await turn()) / alone);
+}
+await browser.close();
+server.stop();
+
+function report(name: string, value: number, allowed: number) {
+  console.log(`${name}: ${value.toFixed(2)}, allowed ${allowed} (${value <= allowed ? 'good' : 'TOO LONG'})`);
+  if (!(value <= allowed)) process.exitCode = 1;
+}
+report('first page against the renderer alone', median(first), ALLOWED_FIRST);
+report('next page against the renderer alone', median(next), ALLOWED_NEXT);
