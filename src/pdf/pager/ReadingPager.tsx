@@ -12,6 +12,7 @@ import { setEditionPageno } from '@/store/slices/editionlist';
 import { setCurrentPage } from '@/store/slices/pageReducer';
 import type { AppThunk } from '@/store/types';
 import { useReaderHeader } from '../header/useReaderHeader';
+import { PDFInterstitial } from '../interstitials/PDFInterstitial';
 import { findAllowedEntries } from '../pages/allowedPages';
 import { getPageMap, mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
 import { pageNumber } from '../pages/pageNumber';
@@ -156,6 +157,15 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
             onPress={() => turn(1)}
           />
         </>
+      ) : null}
+      {interstitials ? (
+        <PDFInterstitial
+          interstitials={interstitials}
+          leftPage={pageMap[index]?.isGroup ? Number.NaN : currentPage}
+          containerSize={{ width, height }}
+          edition={edition.name}
+          pubday={edition.publicationDay}
+        />
       ) : null}
     </>
   );
