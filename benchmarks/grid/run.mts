@@ -1,6 +1,6 @@
+import { createRequire } from 'node:module';
 import { type CDPSession, chromium, type Page } from 'playwright-core';
 import { breakpoints, everywhere, page } from '../../publisher/config/grids/frame';
-import { startPublisher } from '../../publisher/main';
 import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
 
 // How long a grid page of many cells holds up a frame while a reader scrolls: npm run bench -- grid
@@ -54,6 +54,10 @@ async function scrollThrough(screen: Page): Promise<void> {
 
 const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
 if (build.code !== 0) throw new Error(build.output);
+// The newspaper looks for its files beside its own.
+const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
+  '../../publisher/main',
+);
 const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
 const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
 await fetch(`http://127.0.0.1:${publisher.ports.zarn}/_desk/documents`, {

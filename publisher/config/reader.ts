@@ -57,12 +57,20 @@ export const sectionlist = {
   maxWidth: 720,
   color: color('accent'),
   title: { dateFormat: 'dddd, D. MMMM YYYY', fontSize: 15, color: color('muted'), padding: 16 },
-  sectionContainer: { backgroundColor: color('card'), margin: { horizontal: 12, bottom: 10 }, border: { radius: 12 } },
+  sectionContainer: { margin: { top: 12 } },
   section: {
-    title: { ...serif, fontSize: 19, fontWeight: 'bold', color: color('accent'), padding: 14 },
+    border: { top: { width: 1, color: color('line') } },
+    title: {
+      ...serif,
+      fontSize: 19,
+      fontWeight: 'bold',
+      color: color('accent'),
+      padding: { vertical: 14 },
+      alignItems: 'center',
+    },
     openIcon: { iconSize: 16, iconNameOpen: 'chevron-up', iconNameClose: 'chevron-down', color: color('accent') },
     articleItemConfig: {
-      padding: { horizontal: 14, vertical: 10 },
+      padding: { bottom: 16 },
       elements: ['title'],
       title: { ...serif, fontSize: 17, lineHeight: 23, color: color('ink'), lines: 3 },
     },

@@ -48,7 +48,7 @@ export const offer = {
         columns: 1.5,
         rows: 1.5,
         contentType: 'close',
-        closeConfig: { iconName: 'cross', color: color('muted') },
+        closeConfig: { iconName: 'times', color: color('muted') },
       },
       {
         x: 0,

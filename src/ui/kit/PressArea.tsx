@@ -16,10 +16,16 @@ type Props = Omit<PressableProps, 'children' | 'style' | 'hitSlop'> & {
 
 /** A button for the given content: dims while pressed and reaches beyond what is drawn. */
 export function PressArea({ children, style, hitSlop, size = COMFORTABLE_SIZE, ...props }: Props) {
+  // Browsers know states by these names only.
+  const { selected, expanded, busy, checked } = props.accessibilityState ?? {};
   const margin = Math.max(hitSlop ?? 0, (COMFORTABLE_SIZE - size) / 2);
   return (
     <Pressable
       accessibilityRole="button"
+      aria-selected={selected}
+      aria-expanded={expanded}
+      aria-busy={busy}
+      aria-checked={checked}
       {...props}
       hitSlop={margin}
       style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
