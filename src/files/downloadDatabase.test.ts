@@ -3,7 +3,8 @@ import { reorgDownloadsTable } from './reorgDownloadsTable';
 
 afterEach(() => jest.useRealTimers());
 
-const at = (time: string) => jest.useFakeTimers({ now: new Date(time), doNotFake: ['setImmediate', 'nextTick'] });
+const at = (time: string) =>
+  jest.useFakeTimers({ now: new Date(time), doNotFake: ['setImmediate', 'nextTick', 'setTimeout'] });
 
 it('keeps one row for an address, with the stamps of the latest fetch', async () => {
   at('2024-03-01T17:05:09.600');

@@ -2,6 +2,7 @@ import { dayjs } from '@/foundation/dayjs';
 import { applog } from '@/foundation/log/applog';
 import { openSqlDatabase } from '@/platform/sql';
 import type { SqlDatabase } from '@/platform/sql/types';
+import { inBatches } from './inBatches';
 import { withoutTicket } from './withoutTicket';
 
 /** What is known of a fetched address. */
@@ -23,6 +24,9 @@ export type DownloadRow = {
 type Stamp = Pick<DownloadRow, 'date' | 'time' | 'dtm1970'>;
 
 const log = applog.extend('db');
+
+/** Nobody waits for renewals, and there are many of them at a start. */
+const RENEWAL_DELAY = 100;
 
 const schema = `
   DROP TABLE IF EXISTS loggings;
@@ -94,16 +98,38 @@ export const createDownloadRow = (url: string, lastModified: string, content: st
   ...stampOfNow(),
 });
 
+const findRows = inBatches((urls: string[]) =>
+  perform('fileInfo', async (database) => {
+    const rows = await database.all<DownloadRow>(
+      'SELECT * from downloads WHERE url IN (SELECT value FROM json_each(?))',
+      [JSON.stringify(urls)],
+    );
+    return new Map(rows.map((row) => [row.url, row]));
+  }),
+);
+
+const renewRows = inBatches(
+  (urls: string[]) =>
+    perform('renewDownload', async (database) => {
+      const { date, time, dtm1970 } = stampOfNow();
+      await database.run(
+        'UPDATE downloads SET date=?, time=?, dtm1970=? WHERE url IN (SELECT value FROM json_each(?))',
+        [date, time, dtm1970, JSON.stringify(urls)],
+      );
+    }),
+  RENEWAL_DELAY,
+);
+
 /** Every operation logs its failure and rejects with it, unless it says otherwise. */
 export const db = {
   /** Opens the database ahead of its first use. */
   init: (): Promise<void> => perform('init', () => Promise.resolve()),
 
-  fileInfo: (url: string): Promise<DownloadRow | undefined> =>
-    perform('fileInfo', async (database) => {
-      const row = await database.first<DownloadRow>('SELECT * from downloads WHERE url=?', [await withoutTicket(url)]);
-      return row ? { ...row, url } : undefined;
-    }),
+  fileInfo: async (url: string): Promise<DownloadRow | undefined> => {
+    const key = await withoutTicket(url);
+    const row = (await findRows(key)).get(key);
+    return row ? { ...row, url } : undefined;
+  },
 
   /** The addresses as they are stored, with digests in place of tickets. */
   listDownloadUrls: (): Promise<Pick<DownloadRow, 'url' | 'lastModified' | 'dtm1970'>[]> =>
@@ -129,16 +155,7 @@ export const db = {
     }),
 
   /** Notes that the stored content was found current, which saves it from the clean-up. */
-  renewDownload: (url: string): Promise<void> =>
-    perform('renewDownload', async (database) => {
-      const { date, time, dtm1970 } = stampOfNow();
-      await database.run('UPDATE downloads SET date=?, time=?, dtm1970=? WHERE url=?', [
-        date,
-        time,
-        dtm1970,
-        await withoutTicket(url),
-      ]);
-    }),
+  renewDownload: async (url: string): Promise<void> => renewRows(await withoutTicket(url)),
 
   /** Compacts the file. Never rejects. */
   async cleanUpDatabase(): Promise<void> {

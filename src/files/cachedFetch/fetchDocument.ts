@@ -90,7 +90,7 @@ async function fetchDBFile<Expected extends Kind>(
   if (header.status === 'loaded' && header.lastModified !== copy.lastModified) {
     return fetchFileAndSaveInDB(url, options);
   }
-  await db.renewDownload(url).catch(() => {});
+  db.renewDownload(url).catch(() => {});
   if (options.verbose) log.info(`up2date, time used=${(Date.now() - startTime) / 1000} secs. ${url}`);
   return { ...copy, status: 'up2date' };
 }

@@ -78,7 +78,7 @@ export async function fetchToFileUriDB(
     log.info(`fetchToFileUriDB(): ${url} modified: ${header.lastModified}, ${row.lastModified}`);
     return downloadAndRemember(url, uri, options.appName);
   }
-  await db.renewDownload(url).catch(() => {});
+  db.renewDownload(url).catch(() => {});
   if (options.verbose) log.info(`fetchToFileUriDB(): up2date, time used=${(Date.now() - startTime) / 1000} secs.`);
   return { ...row, content: uri, uri, status: 'up2date' };
 }
