@@ -24,10 +24,13 @@ const log = applog.extend('editionHugoFiles');
 
 /** As many as keep all connections busy. The others have not begun, so that they can still be left out. */
 const PAGES_AT_ONCE = 6;
+/** Unpacking is hard work for the device, and the pages matter more. */
+const ARCHIVES_AT_ONCE = 3;
 
 /** Fetches the articles of a page in one archive. */
-async function loadPageZip(page: PageEntry, { pubday, edition, files, dispatch }: EditionDownload): Promise<boolean> {
-  if (!page.zip || !files.isOnline) return false;
+async function loadPageZip(page: PageEntry, run: EditionDownload): Promise<void> {
+  const { pubday, edition, files, dispatch } = run;
+  if (run.isStopped() || !files.isOnline) return;
   const { name } = edition;
   const titleFile = titleFileOf(files, page);
   let hasTitles = false;
@@ -46,21 +49,22 @@ async function loadPageZip(page: PageEntry, { pubday, edition, files, dispatch }
     log.warn(`page ${page.page}, articles: `, error);
   }
   await (hasTitles ? files.failures.remove(titleFile) : files.failures.add(titleFile));
-  return hasTitles;
 }
 
-async function downloadCompletePage(page: PageEntry, run: EditionDownload): Promise<boolean> {
+type LoadArchive = (page: PageEntry) => void;
+
+async function downloadCompletePage(page: PageEntry, run: EditionDownload, loadArchive: LoadArchive): Promise<boolean> {
   const { pubday, pages, files, dispatch, progressMode, advance } = run;
   if (run.isStopped()) return false;
   try {
-    const { hasView, hasPreview } = await loadPage(page, files, {
-      loadTitles: () => loadPageZip(page, run),
+    const { hasView, hasPreview, hasTitles } = await loadPage(page, files, {
       onFile: () => advance(100 / pages.length / (progressMode === 'all' ? 3 : 2)),
     });
     batch(() => {
       if (hasView) dispatch(setPagePDFLoaded(pubday, page.id, true));
       if (hasPreview) dispatch(setPagePreviewLoaded(pubday, page.id, true));
     });
+    if (page.zip && !hasTitles) loadArchive(page);
     return hasView && hasPreview;
   } catch (error) {
     log.warn(`page ${page.page}: `, error);
@@ -72,9 +76,14 @@ async function downloadCompletePage(page: PageEntry, run: EditionDownload): Prom
 async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> {
   const [first, ...others] = run.pages;
   if (!first) return true;
-  const hasFirst = await downloadCompletePage(first, run);
-  const inTurn = createQueue(PAGES_AT_ONCE);
-  const results = await Promise.all(others.map((page) => inTurn(() => downloadCompletePage(page, run))));
+  const pagesInTurn = createQueue(PAGES_AT_ONCE);
+  const archivesInTurn = createQueue(ARCHIVES_AT_ONCE);
+  const archives: Promise<void>[] = [];
+  const loadArchive = (page: PageEntry) => archives.push(archivesInTurn(() => loadPageZip(page, run)));
+  const hasFirst = await downloadCompletePage(first, run, loadArchive);
+  const load = (page: PageEntry) => pagesInTurn(() => downloadCompletePage(page, run, loadArchive));
+  const results = await Promise.all(others.map(load));
+  await Promise.all(archives);
   return hasFirst && results.every(Boolean);
 }
 

@@ -6,6 +6,7 @@ import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
+import { setPagePDFLoaded } from '@/store/slices/contentData';
 import {
   setEditionContentIsLoading,
   setEditionHasToLoad,
@@ -16,7 +17,7 @@ import {
 import { setProgress } from '@/store/slices/progress';
 import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { hasLostNetwork, openPageFiles, type PageFiles } from './pageFiles';
+import { hasLostNetwork, hasPlaceholder, openPageFiles, type PageFiles } from './pageFiles';
 
 /** Holds the controller of the current loading pass; a download keeps the one that it starts with. */
 export type AbortHolder = { readonly current: AbortController | null | undefined } | undefined;
@@ -75,6 +76,11 @@ const downloadEdition =
     const { appName } = selectRequestSettings(getState());
     const isOnline = netInfo?.isInternetReachable === true;
     const files = await openPageFiles({ pubday, edition: name, appName, isOnline, log });
+    // A page that the reader looks at is drawn anew when the flag comes back.
+    batch(() => {
+      const missing = isOnline ? pages.filter((page) => hasPlaceholder(page, files)) : [];
+      for (const { id } of missing) dispatch(setPagePDFLoaded(pubday, id, false));
+    });
     let progress = 1;
     const run: EditionDownload = {
       ...request,

@@ -56,6 +56,14 @@ export async function openPageFiles(options: PageFilesOptions): Promise<PageFile
 export const titleFileOf = ({ pubday, edition }: PageFilesOptions, { id }: PageEntry): string =>
   buildPageUriByPageFolder(getPubdayPageFolder(pubday, edition), id, '.json');
 
+export function hasPlaceholder({ id, typeUrl }: PageEntry, { pubday, edition, failures }: PageFiles): boolean {
+  try {
+    return failures.has(getPdfPathWithId(pubday, edition, id, typeUrl));
+  } catch {
+    return false; // an id that names no file
+  }
+}
+
 export async function hasLostNetwork(): Promise<boolean> {
   const { isConnected, isInternetReachable } = await network.fetch();
   return isConnected === false || isInternetReachable === false;
@@ -73,10 +81,9 @@ async function copyPlaceholder(file: string, { log }: PageFiles): Promise<boolea
   }
 }
 
-/** Puts a file of a page into its place, or a placeholder. False when neither could be done. */
-async function provide(url: string | undefined, file: string, isOld: boolean, files: PageFiles): Promise<boolean> {
+/** Fetches a file of a page into its place, or puts a placeholder there. False when neither could be done. */
+async function provide(url: string | undefined, file: string, files: PageFiles): Promise<boolean> {
   const isPresent = files.present.has(file);
-  if (isPresent && !isOld && !files.failures.has(file)) return true;
   if (!files.isOnline || files.isCutOff) return isPresent;
   if (url) {
     const { status, message } = await replaceFileUri(url, file, files.appName);
@@ -101,20 +108,18 @@ async function removeOtherFormats(view: string, files: PageFiles): Promise<void>
   await Promise.all(others.map((file) => documents.remove(file)));
 }
 
-type Steps = {
+type Options = {
   /** Addresses where they differ from those of the page list. */
   addresses?: { url: string | undefined; preview: string | undefined };
-  /** Fetches the page's articles and tells whether its title file is there. Runs beside the transfers. */
-  loadTitles?: () => Promise<boolean>;
   /** Told of each of the two files, unless the page was complete. */
   onFile?: (name: 'PDF/large' | 'preview') => void;
 };
 
-/** Sees to it that view file, preview and titles of a page are on the device. Rejects when its id names no file. */
+/** Sees to it that view file and preview of a page are on the device. Rejects when its id names no file. */
 export async function loadPage(
   page: PageEntry,
   files: PageFiles,
-  { addresses, loadTitles, onFile }: Steps = {},
+  { addresses, onFile }: Options = {},
 ): Promise<PageResult> {
   const { pubday, edition, present, failures, log } = files;
   const { id, typeUrl, typePreview = 'jpg', url, preview } = { ...page, ...addresses };
@@ -122,21 +127,20 @@ export async function loadPage(
   const previewFile = getPreviewMediumFromPathWithId(getPreviewMediumFolder(pubday, edition), id, typePreview);
   const titleFile = titleFileOf(files, page);
   const isOld = (present.has(viewFile) || present.has(previewFile)) && (await isOutdated(pubday, page));
-  const isComplete =
-    !isOld && [viewFile, previewFile, titleFile].every((file) => present.has(file) && !failures.has(file));
-  if (isComplete) {
+  const isThere = (file: string) => !isOld && present.has(file) && !failures.has(file);
+  const hasTitles = isThere(titleFile);
+  if (hasTitles && isThere(viewFile) && isThere(previewFile)) {
     log.info(`page ${page.page}: already loaded!`);
-    return { hasView: true, hasPreview: true, hasTitles: true };
+    return { hasView: true, hasPreview: true, hasTitles };
   }
   const provideAndTell = async (address: string | undefined, file: string, name: 'PDF/large' | 'preview') => {
-    const isThere = await provide(address, file, isOld, files);
+    const isInPlace = isThere(file) || (await provide(address, file, files));
     onFile?.(name);
-    return isThere;
+    return isInPlace;
   };
-  const [hasView, hasPreview, hasTitles] = await Promise.all([
+  const [hasView, hasPreview] = await Promise.all([
     provideAndTell(url, viewFile, 'PDF/large'),
     provideAndTell(preview, previewFile, 'preview'),
-    (present.has(titleFile) && !isOld && !failures.has(titleFile)) || (loadTitles?.() ?? false),
   ]);
   if (hasView && hasPreview && !failures.has(viewFile) && !failures.has(previewFile)) {
     files.stamps.add(page);

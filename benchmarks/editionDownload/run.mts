@@ -1,0 +1,85 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { strToU8, type Zippable, zipSync } from 'fflate';
+import { chromium } from 'playwright-core';
+import { bundleParts, bundlePlatform } from '../../e2e/platform/bundle';
+import { startFaultServer } from '../../src/platform/contract/faultServer';
+import type { BenchmarkPage, Steps } from './page';
+
+// An edition of 32 pages onto the device, against bare parallel fetches into the same storage, and its return from there:
+// tsx benchmarks/editionDownload/run.mts
+const ROUNDS = 9;
+const PAGES = 32;
+const ALLOWED_DOWNLOAD = 1.2;
+const ALLOWED_RESTORE = 0.1;
+
+const bytes = (size: number) => Buffer.alloc(size, 'x');
+/** Six articles, two with a picture. */
+function pageZip(): Buffer {
+  const files: Zippable = {};
+  for (let id = 0; id < 6; id++) {
+    const assets = id < 2 ? [{ assetType: 'PIC', assetId: id, type: 'jpg' }] : [];
+    files[`${id}.json`] = strToU8(JSON.stringify({ articleId: id, title: 'Title', body: 'text '.repeat(800), assets }));
+    if (id < 2) files[`assets/${id}`] = [bytes(80_000), { level: 0 }];
+  }
+  return Buffer.from(zipSync(files));
+}
+const contents: Record<string, Buffer> = { pdf: bytes(700_000), jpg: bytes(60_000), zip: pageZip() };
+
+const files = new Map([
+  ...(await bundlePlatform()),
+  ...(await bundleParts({ page: 'benchmarks/editionDownload/page.ts' })),
+]);
+const server = await startFaultServer(({ url = '/' }, response) => {
+  const content = url.startsWith('/edition/') && contents[url.split('.').at(-1) ?? ''];
+  if (content) return response.setHeader('Cache-Control', 'no-store').end(content);
+  const file = files.get(url);
+  response.setHeader('Content-Type', file ? 'text/javascript' : 'text/html');
+  response.end(file ?? '<script>globalThis.__name = (wrapped) => wrapped</script><script src="/page.js"></script>');
+});
+// A profile on the disk: a private window would keep its files in memory.
+const profile = mkdtempSync(join(tmpdir(), 'tidegram-benchmark-'));
+const browser = await chromium.launchPersistentContext(profile, {
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+const page = await browser.newPage();
+page.on('pageerror', (error) => console.error(error));
+await page.goto(server.address);
+
+declare const steps: Steps;
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+function report(name: string, ratios: number[], allowed: number): void {
+  const ratio = median(ratios);
+  const isGood = ratio <= allowed;
+  console.log(`${name}: ratio ${ratio.toFixed(2)}, allowed ${allowed} (${isGood ? 'good' : 'TOO LONG'})`);
+  if (!isGood) process.exitCode = 1;
+}
+
+await page.evaluate(() => steps.ready());
+for (const kind of ['fcms', 'hugo']) {
+  const pages: BenchmarkPage[] = Array.from({ length: PAGES }, (_, index) => ({
+    id: String(index),
+    url: `/edition/${index}.pdf`,
+    preview: `/edition/${index}.jpg`,
+    ...(kind === 'hugo' && { zip: `/edition/${index}.zip` }),
+  }));
+  const ratios = { download: [] as number[], restore: [] as number[] };
+  await page.evaluate((list) => steps.download(list), pages);
+  for (let round = 0; round < ROUNDS; round++) {
+    // One right after the other: a busy machine then slows both.
+    const bare = await page.evaluate((list) => steps.bare(list), pages);
+    const download = await page.evaluate((list) => steps.download(list), pages);
+    const restore = await page.evaluate(() => steps.restore());
+    if (process.env.VERBOSE) console.log(kind, bare.toFixed(), download.toFixed(), restore.toFixed());
+    ratios.download.push(download / bare);
+    ratios.restore.push(restore / download);
+  }
+  report(`${kind}: download against bare fetches`, ratios.download, ALLOWED_DOWNLOAD);
+  report(`${kind}: restore against download`, ratios.restore, ALLOWED_RESTORE);
+}
+await browser.close();
+server.stop();
+rmSync(profile, { recursive: true, force: true });
