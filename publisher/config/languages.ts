@@ -5,7 +5,7 @@ export const german = {
     subscriberTitle: 'Mein Abo der Morgenglocke',
     forgot: 'Passwort vergessen?',
   },
-  publications: { notavailable: 'Heute ist die Morgenglocke noch nicht erschienen' },
+  publications: { notavailable: 'Diese Ausgabe ist nicht verfügbar' },
 };
 
 export const english = {
@@ -13,5 +13,5 @@ export const english = {
     subscriberTitle: 'My Morgenglocke subscription',
     forgot: 'Forgot your password?',
   },
-  publications: { notavailable: "Today's Morgenglocke is not out yet" },
+  publications: { notavailable: 'This edition is not available' },
 };

@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const cover = (page: Page) => page.getByTestId('test_edition_item');
+const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas');
+const removeButton = (page: Page) => page.getByTestId('test_edition_remove');
+
+/** The edition of the day is on show, with its cover. */
+const coverIsThere = (page: Page) => cover(page).locator('img').first().waitFor();
+
+/** Addresses of page files that are asked for from now on. */
+function watchPages(page: Page): string[] {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/epaper/seite/')) asked.push(request.url());
+  });
+  return asked;
+}
+
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`a newcomer taps today's cover and reads the first page (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend });
+    await coverIsThere(page);
+    assert.equal(await cover(page).getAttribute('aria-label'), 'Birkenfurt, 15. Januar 2027');
+    await cover(page).tap();
+    await firstPage(page).waitFor();
+  });
+}
+
+test('an edition without a cover can be opened all the same', async (t) => {
+  await harness.desk('faults', { path: '^/epaper/titel/', status: 404 });
+  const page = await harness.open(t);
+  await cover(page).getByText('15. Januar 2027').waitFor();
+  await cover(page).tap();
+  await firstPage(page).waitFor();
+});
+
+test('a removed edition is gone until it is opened, and not to be had offline', async (t) => {
+  const page = await harness.open(t);
+  await removeButton(page).tap();
+  await page.getByTestId('test_button_remove_no').tap();
+  await removeButton(page).tap();
+  const asked = watchPages(page);
+  await page.getByTestId('test_button_remove_yes').tap();
+  await removeButton(page).waitFor({ state: 'detached' });
+  await coverIsThere(page);
+
+  await page.context().setOffline(true);
+  await cover(page).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.context().setOffline(false);
+  assert.deepEqual(asked, []);
+
+  await cover(page).tap();
+  await firstPage(page).waitFor();
+  assert.notDeepEqual(asked, []);
+});
+
+test('a stored edition opens without a network', async (t) => {
+  const page = await harness.open(t);
+  await removeButton(page).waitFor();
+  await page.context().setOffline(true);
+  await cover(page).tap();
+  await firstPage(page).waitFor();
+});
+
+test('over mobile data the reader is asked first, and the answer opens the edition', async (t) => {
+  const context = await harness.device(t);
+  await context.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
+  const page = await context.newPage();
+  await page.goto(harness.address());
+  const question = page.getByTestId('test_modal_allowDownload');
+  await question.waitFor();
+  const asked = watchPages(page);
+  await question.getByText('Abbrechen').tap();
+  await question.waitFor({ state: 'detached' });
+
+  await cover(page).tap();
+  await question.waitFor();
+  assert.deepEqual(asked, []);
+  await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
+  await firstPage(page).waitFor();
+});
+
+test('another edition takes the place of the one on show', async (t) => {
+  const page = await harness.open(t);
+  await coverIsThere(page);
+  await page.getByTestId('test_button_text_showEdition').tap();
+  const choice = page.getByTestId('test_modal_editions');
+  await choice.getByRole('button').nth(1).tap();
+  await choice.waitFor({ state: 'detached' });
+  await page.waitForFunction(
+    () => !document.querySelector('[data-testid=test_edition_item]')?.ariaLabel?.startsWith('Birkenfurt'),
+  );
+  await coverIsThere(page);
+});
+
+test('a link to an issue day shows that day and opens its edition', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t, { path: '/pubday/2027-01-13' });
+  await firstPage(page).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/reading/2027-01-13/birkenfurt');
+});
+
+test('a link to an edition that does not exist says so', async (t) => {
+  const page = await harness.open(t, { path: '/reading/2027-01-15/niemand' });
+  await page.getByRole('alertdialog', { name: 'Diese Ausgabe ist nicht verfügbar' }).waitFor();
+});
