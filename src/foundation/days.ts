@@ -58,7 +58,7 @@ export function checkEditionDay(
     return false;
   }
   const { name, startDate, readyTime } = edition;
-  const first = startDate ? firstDay(startDate) : undefined;
+  const first = startDate ? firstDay(String(startDate)) : undefined;
   const outcome =
     first && first > proofday
       ? 'rc=false(1)'

@@ -65,7 +65,7 @@ export function LoginForm() {
         action={
           username
             ? {
-                text: locale('login.clear'),
+                text: locale('shell.clear'),
                 testId: 'login_clear',
                 onPress: () => {
                   setUsername('');
@@ -88,7 +88,7 @@ export function LoginForm() {
         returnKeyType="go"
         onSubmitEditing={submit}
         action={{
-          text: locale(isShown ? 'login.hidePassword' : 'login.showPassword'),
+          text: locale(isShown ? 'shell.hidePassword' : 'shell.showPassword'),
           testId: 'login_toggle_password',
           onPress: () => setIsShown(!isShown),
         }}

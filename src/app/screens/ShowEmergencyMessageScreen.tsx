@@ -26,7 +26,7 @@ export function ShowEmergencyMessageScreen() {
       <View style={styles.bar}>
         <PressArea
           size={24}
-          accessibilityLabel={locale('shell.close')}
+          accessibilityLabel={locale('global.close')}
           onPress={() => dispatch(setEmergencyIsShowed(true))}
           {...buttonTestID('emergency_close')}
         >

@@ -19,6 +19,6 @@ export async function makeFolder(path: string): Promise<void> {
     await documents.makeFolder(path);
     logger.info(`folder ${path} created.`);
   } catch (error) {
-    logger.error(`folder not created:${path}, `, error);
+    logger.error(`folder not created:${path},`, error);
   }
 }

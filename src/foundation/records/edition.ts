@@ -14,7 +14,7 @@ export type EditionDefinition = {
   free?: boolean | string;
   default?: boolean;
   /** "YYYY-MM-DD", "DD.MM.YYYY", "YYYYMMDD", or "-N" for N days before today. */
-  startDate?: string;
+  startDate?: string | number;
   /** Time of day or signed offset from which a day's edition may be opened. */
   readyTime?: string | number;
   /** The store adds the paper's `name` and `tenant`. */

@@ -1,3 +1,4 @@
+/** The texts that publishers know and may replace with a language file. The app's further texts are in `shell.ts`. */
 export const de = {
   article: {
     fontsize: 'Text Schriftgröße:',
@@ -190,18 +191,15 @@ export const de = {
   },
   login: {
     checkInput: 'Bitte geben Sie Benutzername und Passwort ein.',
-    clear: 'Leeren',
     contactAdmin: 'Bitte wenden Sie sich an unseren Leserservice.',
     credentials: 'Benutzername oder Passwort ist falsch.',
     error: 'Die Anmeldung ist fehlgeschlagen.',
     forgot: 'Passwort vergessen?',
-    hidePassword: 'Verbergen',
     login: 'Anmelden',
     logout: 'Abmelden',
     password: 'Passwort',
     register: 'Registrieren',
     server: 'Der Server ist zurzeit nicht erreichbar.',
-    showPassword: 'Anzeigen',
     subscriberTitle: 'Anmeldung für Abonnenten',
     username: 'Benutzername',
     subscriber: 'Abonnent',
@@ -291,23 +289,4 @@ export const de = {
     unplayedStarted: '%episodeCount% Folgen - %unplayedCount% ungespielt - %startedCount% begonnen',
   },
   sectionlist: { title: 'Seitenliste' },
-  shell: {
-    close: 'Schließen',
-    share: 'Teilen',
-    linkCopied: 'Der Link wurde kopiert.',
-    back: 'Zurück',
-    notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
-    pageFault: 'Diese Seite kann nicht angezeigt werden.',
-    error: {
-      title: 'Das hätte nicht passieren dürfen.',
-      text: 'In der App ist ein Fehler aufgetreten. Sie können weiterlesen.',
-      continue: 'Weiter',
-    },
-    otherTab: {
-      title: 'Die App ist schon geöffnet',
-      text: 'Sie läuft bereits in einem anderen Tab oder Fenster.',
-      linkText: 'Der Link wurde dort geöffnet.',
-      takeOver: 'Hier verwenden',
-    },
-  },
 };

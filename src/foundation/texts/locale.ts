@@ -1,19 +1,30 @@
 import { preferredLocales } from '@/platform/locales';
 import { de } from './de';
 import { en } from './en';
+import { shell } from './shell';
 
 export type TextTable = { [name: string]: string | TextTable };
 
 /** Text tables by language code. */
 export type Translations = { [language: string]: TextTable };
 
-export const builtInTranslations: Translations = { de, 'de-CH': de, 'de-DE': de, en, 'en-US': en, 'us-US': en };
+const german: TextTable = { ...de, shell: shell.de };
+const english: TextTable = { ...en, shell: shell.en };
+
+export const builtInTranslations: Translations = {
+  de: german,
+  'de-CH': german,
+  'de-DE': german,
+  en: english,
+  'en-US': english,
+  'us-US': english,
+};
 
 const DEFAULT_LANGUAGE = 'de';
 
 export const deviceLanguage = () => preferredLocales()[0]?.split('-')[0] || DEFAULT_LANGUAGE;
 
-let tables: (TextTable | undefined)[] = [de];
+let tables: (TextTable | undefined)[] = [german];
 
 /** Installs the texts for the device's language; German answers what they lack. */
 export function setI18nConfig(translations: Translations): void {
