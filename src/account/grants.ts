@@ -1,8 +1,5 @@
+import { isObject } from '@/foundation/deepMerge';
 import type { AccessGrant, UserData } from '@/foundation/records/account';
-import type { JsonRecord } from '@/foundation/records/document';
-
-const isRecord = (value: unknown): value is JsonRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const dayOf = (value: unknown) => (value ? String(value) : undefined);
 
@@ -13,7 +10,7 @@ function toWeekdays(value: unknown): AccessGrant['weekdays'] {
 
 /** The granted editions of the server's answer; entries that name none are left out. */
 export const toAccessGrants = (purchases: unknown[]): AccessGrant[] =>
-  purchases.filter(isRecord).flatMap(({ edition, fromDay, toDay, weekdays }) => {
+  purchases.filter(isObject).flatMap(({ edition, fromDay, toDay, weekdays }) => {
     if (!edition) return [];
     return [{ edition: String(edition), fromDay: dayOf(fromDay), toDay: dayOf(toDay), weekdays: toWeekdays(weekdays) }];
   });
@@ -25,14 +22,14 @@ function readPuid(abono: unknown): string | undefined {
   try {
     const base64 = body.replace(/-/g, '+').replace(/_/g, '/');
     const claims: unknown = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
-    return isRecord(claims) && claims.puid ? String(claims.puid) : undefined;
+    return isObject(claims) && claims.puid ? String(claims.puid) : undefined;
   } catch {
     return undefined;
   }
 }
 
 export function toUserData(user: unknown): UserData | undefined {
-  if (!isRecord(user)) return undefined;
+  if (!isObject(user)) return undefined;
   const puid = readPuid(user.abono);
   return puid ? { ...user, puid } : { ...user };
 }

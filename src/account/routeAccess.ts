@@ -1,11 +1,9 @@
 import { getConfigEdition } from '@/config/accessors/configEdition';
+import { member } from '@/config/look/element';
 import type { GotoRoute } from '@/foundation/records/account';
 import { locale } from '@/foundation/texts/locale';
 import type { RootState } from '@/store/types';
 import { checkAccessForEdition } from './checkAccessForEdition';
-
-const memberOf = (value: unknown, name: string): unknown =>
-  typeof value === 'object' && value !== null ? Object.getOwnPropertyDescriptor(value, name)?.value : undefined;
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
@@ -13,9 +11,9 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 function findIssue({ params = {} }: GotoRoute): { id?: string; pubday?: string; type?: unknown } {
   const issue = params.pageInfo ?? params.editionInfo;
   return {
-    id: textOf(memberOf(params.configEdition, 'name')) ?? textOf(params.edition) ?? textOf(memberOf(issue, 'id')),
-    pubday: textOf(params.pubday) ?? textOf(params.publicationDay) ?? textOf(memberOf(issue, 'publicationDay')),
-    type: memberOf(issue, 'type'),
+    id: textOf(member(params.configEdition, 'name')) ?? textOf(params.edition) ?? textOf(member(issue, 'id')),
+    pubday: textOf(params.pubday) ?? textOf(params.publicationDay) ?? textOf(member(issue, 'publicationDay')),
+    type: member(issue, 'type'),
   };
 }
 

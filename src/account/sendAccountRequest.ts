@@ -1,5 +1,7 @@
 import { selectConfig } from '@/config/accessors/configValue';
+import { isObject } from '@/foundation/deepMerge';
 import { applicationNameForUserAgent, getUserAgentHeaders } from '@/foundation/headers';
+import { urlParameterSeparator } from '@/foundation/httpUrl';
 import type { JsonRecord } from '@/foundation/records/document';
 import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
@@ -39,13 +41,13 @@ function buildAddress(state: RootState, { address, query }: AccountRequest): str
   const isAbsolute = /^https?:\/\//i.test(configured);
   const url = isAbsolute ? configured : `${selectConfig(state, 'globalPurchase.servername') ?? ''}${configured}`;
   if (!query) return url;
-  return `${url}${url.includes('?') ? '&' : '?'}${new URLSearchParams(query)}`;
+  return `${url}${urlParameterSeparator(url)}${new URLSearchParams(query)}`;
 }
 
 function parseAnswer(text: string): JsonRecord | undefined {
   try {
     const answer: unknown = JSON.parse(text);
-    return typeof answer === 'object' && answer !== null && !Array.isArray(answer) ? { ...answer } : undefined;
+    return isObject(answer) ? answer : undefined;
   } catch {
     return undefined;
   }

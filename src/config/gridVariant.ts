@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/deepMerge';
 import { applog, logColor } from '@/foundation/log/applog';
 
 type Orientation = 'landscape' | 'portrait';
@@ -82,7 +83,7 @@ export function findGridConfig<GridVariant extends Variant>(
   frame: Size | undefined,
   caller: string,
 ): GridVariant | { error: string } | undefined {
-  if (!frame || typeof breakpoints !== 'object' || breakpoints === null) return undefined;
+  if (!frame || !isObject(breakpoints)) return undefined;
   const orientation = frame.width > frame.height ? 'landscape' : 'portrait';
   const breakpoint = findBreakpoint(breakpoints, deviceType, frame, orientation);
   if (!breakpoint) {

@@ -1,5 +1,6 @@
 import { Kind, type Static, type TSchema, type TUnsafe, Type, TypeRegistry } from '@sinclair/typebox';
 import { Errors } from '@sinclair/typebox/errors';
+import { isObject } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
 
 /*
@@ -127,7 +128,7 @@ function* check(schema: TSchema, value: unknown, path: string, references: Refer
     yield* checkAlternatives(schema.anyOf, value, path, references);
   } else if (schema.allOf) {
     yield* checkParts(schema.allOf, value, path, references);
-  } else if (schema.properties && isRecord(value)) {
+  } else if (schema.properties && isObject(value)) {
     yield* checkKeys(schema, value, path, references);
   } else if (schema.items && Array.isArray(value)) {
     for (const [index, item] of value.entries()) yield* check(schema.items, item, join(path, index), references);
@@ -182,8 +183,6 @@ function collect(schema: TSchema, value: unknown, path: string, references: Refe
 
 const MISSING = 'missing';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const join = (path: string, key: string | number) => (path ? `${path}.${key}` : `${key}`);
 const quoted = (values: unknown[]) => values.map((value) => `"${value}"`).join(', ');
 const lowered = (message: string) => message.charAt(0).toLowerCase() + message.slice(1);

@@ -5,10 +5,10 @@ import { getMarginStyles } from './insets';
 
 const copiedKeys = ['textAlign', 'textAlignVertical', 'textTransform', 'textDecorationLine'] as const;
 
-/** The first value that reads as a whole number; fractions are cut off. */
-function firstWhole(...values: unknown[]): number | undefined {
+/** The first value that reads as a number. */
+function firstNumber(...values: unknown[]): number | undefined {
   for (const value of values) {
-    const number = Number.parseInt(String(value), 10);
+    const number = Number.parseFloat(String(value));
     if (!Number.isNaN(number)) return number;
   }
   return undefined;
@@ -27,10 +27,10 @@ export function getTextElementStyles(
   const android = member(element, 'android');
   const own = (key: string) => member(android, key) ?? member(element, key);
   const scale = factor || 1;
-  const size = firstWhole(member(android, 'fontSize'), member(element, 'fontSize'), defaultFontSize) ?? 12;
+  const size = firstNumber(member(android, 'fontSize'), member(element, 'fontSize'), defaultFontSize) ?? 12;
   const style: Record<string, unknown> = {
     color: getConfigColor(customColors, element, scheme, defaultColor || '#000'),
-    fontSize: Math.min(size * scale, maxFontSize || 999),
+    fontSize: Math.min(Math.trunc(size) * scale, maxFontSize || 999),
   };
   const set = (key: keyof TextStyle, value: unknown) => {
     if (value !== undefined && value !== null) style[key] = value;
@@ -40,15 +40,15 @@ export function getTextElementStyles(
   set('fontWeight', own('fontWeight'));
   for (const key of copiedKeys) set(key, member(element, key));
   if (member(element, 'lineHeight')) {
-    const lineHeight = firstWhole(member(android, 'lineHeight'), member(element, 'lineHeight'));
-    if (lineHeight !== undefined) style.lineHeight = lineHeight * scale;
+    const lineHeight = firstNumber(member(android, 'lineHeight'), member(element, 'lineHeight'));
+    if (lineHeight !== undefined) style.lineHeight = Math.trunc(lineHeight) * scale;
   }
   return style as TextStyle;
 }
 
 /** The margins of a text element and the height that its lines need. */
 export function getMarginWithHeightStyles(element: unknown, lines: number): ViewStyle {
-  const size = firstWhole(member(member(element, 'android'), 'fontSize'), member(element, 'fontSize')) ?? 12;
+  const size = firstNumber(member(member(element, 'android'), 'fontSize'), member(element, 'fontSize')) ?? 12;
   return { ...getMarginStyles(element), height: size * lines * 1.35 };
 }
 

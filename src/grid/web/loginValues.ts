@@ -1,14 +1,12 @@
 import type { LoginValue, WebviewConfig } from '@/config/formats/webviewCell';
+import { member } from '@/config/look/element';
 import { base64EncodeUnicode } from '@/foundation/base64';
 import type { LoginState } from '@/store/slices/loginReducer';
-
-const memberOf = (record: object | undefined, name: string | undefined): unknown =>
-  record && name ? Object.getOwnPropertyDescriptor(record, name)?.value : undefined;
 
 const isFromUserData = ({ value }: LoginValue) => value === '%userData%';
 
 function loginValue(entry: LoginValue, login: LoginState): string {
-  const value = memberOf(isFromUserData(entry) ? login.userData : login, entry.item);
+  const value = member(isFromUserData(entry) ? login.userData : login, entry.item ?? '');
   return typeof value === 'string' ? value : '';
 }
 

@@ -1,3 +1,4 @@
+import { wholeNumber } from '@/backends/pageList/geometry';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 
 type Size = { width: number; height: number };
@@ -18,8 +19,6 @@ export function getPdfInsets(pdfView: { insets?: number | Partial<Insets> } | un
   const side = typeof insets === 'number' ? insets : 0;
   return { top: side, bottom: side, left: side, right: side };
 }
-
-const wholeNumber = (value: string | number | undefined) => Number.parseInt(String(value), 10) || 0;
 
 /** The size of a page in the unit in which its areas are measured. */
 export function getPageSize(...pages: PageEntry[]): Size {
