@@ -46,6 +46,8 @@ function forecast(today: string, ahead: number) {
 }
 
 const HEADLINES = 9;
+/** Covers besides today's. */
+const RECENT = 10;
 
 function headlines({ articles }: PublishedIssue, now: Date): string {
   const time = (index: number) =>
@@ -71,15 +73,14 @@ export function homePages(newsroom: Newsroom, files: PressFiles): Routes {
   const { clock } = newsroom;
   const findEdition = (url: URL): NumberedEdition | undefined =>
     newsroom.edition(url.searchParams.get('ausgabe')?.split('/')[0] ?? '') ?? newsroom.editions[0];
-  const lastIssues = (edition: NumberedEdition, skipped: number, count: number) =>
-    newsroom.days(edition, newsroom.firstDay, clock.today()).slice(skipped, skipped + count);
+  const lastDays = (edition: NumberedEdition, count: number) =>
+    newsroom.days(edition, newsroom.firstDay, clock.today()).slice(0, count);
 
   return {
     // A script, so that the links stand in the app's own document and lead into the app.
     'GET /titelseiten.js': ({ url }) => {
       const edition = findEdition(url);
-      const number = (name: string) => Number(url.searchParams.get(name)) || 0;
-      const days = edition ? lastIssues(edition, number('ab'), number('anzahl') || 1) : [];
+      const days = edition ? lastDays(edition, RECENT + 1).slice(1) : [];
       const covers = days.flatMap((day) => {
         const issue = edition && newsroom.issue(edition, day);
         if (!issue) return [];
@@ -88,17 +89,17 @@ export function homePages(newsroom: Newsroom, files: PressFiles): Routes {
           day: 'numeric',
           month: 'short',
         });
-        const picture = `${url.origin}/titelseiten/${issue.id}/${days.length > 1 ? 'MEDIUM' : 'LOWRES'}.jpg`;
+        const picture = `${url.origin}/titelseiten/${issue.id}.jpg`;
         return `<a href="${appLink}/reading/${day}/${edition.id}"><img src="${picture}" alt="Titelseite"><span>${label}</span></a>`;
       });
       return { type: typeOf('.js'), body: `document.write(${JSON.stringify(covers.join(''))});` };
     },
-    'GET /titelseiten/:issue/:size': ({ params: { issue, size } }) =>
-      pageFile(newsroom, files, newsroom.coverPage(issue), size),
+    'GET /titelseiten/:issue.jpg': ({ params: { issue } }) =>
+      pageFile(newsroom, files, newsroom.coverPage(issue), 'COVER.jpg'),
 
     'GET /meldungen': ({ url }) => {
       const edition = findEdition(url);
-      const [day] = edition ? lastIssues(edition, 0, 1) : [];
+      const [day] = edition ? lastDays(edition, 1) : [];
       const issue = edition && day ? newsroom.issue(edition, day) : undefined;
       return page(
         'Meldungen',

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
@@ -36,9 +37,10 @@ export function GridScreen({ navigation, route }: Props) {
   useGridHeader(definition?.headerButtons, { navigation, routeName: name, isTab: params.tab !== undefined });
   useLeaving(navigation, name, params.close === true);
 
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isTrackedElsewhere) void dispatch(trackScreen('GridScreen', name));
-  }, [dispatch, isTrackedElsewhere, name]);
+    if (isFocused && !isTrackedElsewhere) void dispatch(trackScreen('GridScreen', name));
+  }, [dispatch, isFocused, isTrackedElsewhere, name]);
 
   const content = definition ? (
     <Variant definition={definition} size={size} name={name} params={params} />

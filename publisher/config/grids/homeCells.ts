@@ -3,18 +3,18 @@ import { cardShadow, color, serif } from '../look';
 const card = { backgroundColor: color('card'), border: { radius: 12 } };
 const headline = { ...serif, fontWeight: 'bold', color: color('ink') };
 
-/** A small document that the web site fills with covers; they are links into the app. */
-const covers = (query: string, style: string) => `<!doctype html>
+/** A small document that the web site fills with the last covers; they are links into the app. */
+const recentCovers = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   :root { color-scheme: light dark; }
   * { box-sizing: border-box; margin: 0; }
-  body { height: 100vh; font: 12px system-ui, sans-serif; background: light-dark(#f6f3ec, #11181b); }
-  a { display: block; text-align: center; text-decoration: none; color: light-dark(#5c5c5c, #a9b4b7); }
-  img { display: block; border-radius: 3px; box-shadow: 0 2px 10px #0005; }
-  ${style}
+  body { height: 100vh; display: flex; gap: 14px; padding: 2px 4px; overflow: auto hidden; scrollbar-width: none;
+    font: 12px system-ui, sans-serif; background: light-dark(#f6f3ec, #11181b); }
+  a { text-align: center; text-decoration: none; color: light-dark(#5c5c5c, #a9b4b7); }
+  img { display: block; height: calc(100vh - 30px); margin-bottom: 6px; border-radius: 3px; box-shadow: 0 2px 10px #0005; }
 </style>
-<body><script src="%ORIGIN%/titelseiten.js?ausgabe=%EDITION%&${query}"></script></body>`;
+<body><script src="%ORIGIN%/titelseiten.js?ausgabe=%EDITION%"></script></body>`;
 
 /** What the cells of the home screen are; its layouts only say where they stand. */
 export const homeCells = [
@@ -50,10 +50,7 @@ export const homeCells = [
       htmlConfig: {
         alignSelf: 'flex-start',
         title: 'Zuletzt erschienen',
-        html: covers(
-          'ab=1&anzahl=10',
-          'body { display: flex; gap: 14px; padding: 2px 4px; overflow: auto hidden; scrollbar-width: none; } img { height: calc(100vh - 30px); margin-bottom: 6px; }',
-        ),
+        html: recentCovers,
       },
     },
   },
@@ -112,14 +109,26 @@ export const homeCells = [
       space: 12,
       horizontalWidthMultiplier: 1.3,
       linkConfig: [
-        ['Zwei Wochen gratis', 'Lernen Sie die Morgenglocke kennen.', '/konto/angebot', 'angebot.jpg'],
-        ['Zwölf Wege im Tal', 'Unsere Wanderkarte für Abonnenten.', '/konto/wanderkarte', 'wanderkarte.jpg'],
-        ['So geht die App', 'Blättern, merken, vorlesen lassen.', '/konto/hilfe', 'hilfe.jpg'],
-      ].map(([title, description, path, picture]) => ({
-        title,
-        description,
-        destUrl: `%ORIGIN%${path}`,
-        imageUrl: `bilder/${picture}`,
+        {
+          title: 'Zwei Wochen gratis',
+          description: 'Lernen Sie die Morgenglocke kennen.',
+          imageUrl: 'bilder/angebot.jpg',
+          navigateTo: 'angebot',
+        },
+        {
+          title: 'Zwölf Wege im Tal',
+          description: 'Unsere Wanderkarte für Abonnenten.',
+          imageUrl: 'bilder/wanderkarte.jpg',
+          destUrl: '%ORIGIN%/konto/wanderkarte',
+        },
+        {
+          title: 'So geht die App',
+          description: 'Blättern, merken, vorlesen lassen.',
+          imageUrl: 'bilder/hilfe.jpg',
+          navigateTo: 'hilfe',
+        },
+      ].map((link) => ({
+        ...link,
         layout: {
           title: { ...headline, fontSize: 16, lines: 1 },
           description: { fontSize: 13, color: color('muted'), lines: 2 },

@@ -36,42 +36,52 @@ export const pageOverview = {
   ),
 };
 
-/** Slides up over the screen. */
+const place = (x: number, y: number, columns: number, rows: number) => ({ x, y, columns, rows });
+
+/** A card that slides up over the screen. */
 export const offer = {
   includes: ['looks'],
   breakpoints,
-  grids: everywhere(
-    page({ rows: 12, maxWidth: 560 }, [
+  grids: everywhere({
+    ...page({ rows: 12, maxWidth: 560 }, [
+      { ...place(0, 5.7, 12, 6.3), contentType: 'empty', backgroundColor: color('card'), border: { radius: 16 } },
       {
-        x: 10.5,
-        y: 0,
-        columns: 1.5,
-        rows: 1.5,
-        contentType: 'close',
-        closeConfig: { iconName: 'times', color: color('muted') },
+        ...place(0.6, 5.9, 9.4, 1),
+        contentType: 'text',
+        text: 'Zwei Wochen gratis lesen',
+        ...serif,
+        fontSize: 22,
+        fontWeight: 'bold',
+        color: color('ink'),
+        alignItems: 'center',
+        adjustsFontSizeToFit: true,
       },
       {
-        x: 0,
-        y: 1.5,
-        columns: 12,
-        rows: 2,
-        contentType: 'text',
-        containerTitle: {
-          text: 'Zwei Wochen gratis lesen',
-          ...serif,
-          fontSize: 26,
-          fontWeight: 'bold',
-          color: color('ink'),
+        ...place(10.2, 5.9, 1.2, 1),
+        contentType: 'close',
+        closeConfig: { iconName: 'times', color: color('muted'), justifyContent: 'center', alignItems: 'flex-end' },
+      },
+      {
+        ...place(0.6, 7, 10.8, 2.4),
+        contentType: 'link',
+        border: { radius: 10 },
+        linkConfig: {
+          imageUrl: 'bilder/angebot.jpg',
+          description: 'Alle Lokalausgaben und die Beilage am Wochenende. Danach endet das Angebot von selbst.',
+          destUrl: '%ORIGIN%/konto/angebot',
+          layout: {
+            description: { fontSize: 14, color: color('muted') },
+            contentBox: { padding: { left: 12 } },
+            forceSquare: true,
+          },
         },
       },
       {
-        x: 0,
-        y: 4,
-        columns: 12,
-        rows: 1.6,
+        ...place(0.6, 10.1, 10.8, 1),
         contentType: 'link',
         linkConfig: { '@include': ['accentButton'], text: 'Zum Angebot', destUrl: '%ORIGIN%/konto/angebot' },
       },
     ]),
-  ),
+    backgroundColor: 'transparent',
+  }),
 };

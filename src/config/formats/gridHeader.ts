@@ -20,7 +20,6 @@ const gridHeaderButton = closed({
   action: Type.String(),
   tag: Type.String(),
 });
-export type GridHeaderButton = Static<typeof gridHeaderButton>;
 
 const buttonRow = closed({ icons: Type.Array(gridHeaderButton), padding: paddingMargin });
 
