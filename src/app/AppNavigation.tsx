@@ -2,15 +2,17 @@ import { DarkTheme, DefaultTheme, NavigationContainer, type Theme } from '@react
 import type { ReactNode } from 'react';
 import { getEnvAppName } from '@/foundation/buildValues';
 import { navigationRef } from '@/navigation/navigationRef';
+import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { useDeepLinkingObject } from './links/useDeepLinkingObject';
 
 function useNavigationTheme(): Theme {
   const isDark = useAppColorScheme() === 'dark';
-  const { bgndMainColor, textColor } = useDefaultColors();
+  const { textColor } = useDefaultColors();
+  const background = useListingMainBgndColor();
   const theme = isDark ? DarkTheme : DefaultTheme;
-  return { ...theme, colors: { ...theme.colors, background: bgndMainColor, text: textColor } };
+  return { ...theme, colors: { ...theme.colors, background, text: textColor } };
 }
 
 const documentTitle = {

@@ -17,7 +17,7 @@ import { useDeviceType } from '@/ui/device/useDeviceType';
 import { GridScreen } from './gridScreen';
 import type { ScreenComponent } from './lazyScreen';
 import { returnToOpenScreens } from './returnToOpenScreens';
-import { rootScreens } from './routes';
+import { KitPage, rootScreens } from './routes';
 import { screenLayout } from './screenLayout';
 import { OverlayScreen } from './screens/OverlayScreen';
 import { type LeadingStep, useLeadingSteps } from './useLeadingSteps';
@@ -101,6 +101,7 @@ export function RootStack() {
             initialParams={initialParams}
           />
         ))}
+        {KitPage ? <Stack.Screen name="KitPage" component={asScreen(KitPage)} /> : null}
         {gridScreens?.map((screen, index) =>
           screen.name ? (
             <Stack.Screen

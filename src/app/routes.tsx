@@ -14,6 +14,9 @@ type RootScreen<Name extends RouteName> = {
   initialParams?: Partial<RootStackParams[Name]>;
 };
 
+/** Everything that screens are made of, on one page for developers; other builds have no such screen. */
+export const KitPage = __DEV__ ? lazyScreen(() => import('@/ui/kit/KitPage').then((file) => file.KitPage)) : undefined;
+
 /** The screen behind each route. */
 export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   // Steps before the tabs, each there only while it is due

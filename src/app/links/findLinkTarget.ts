@@ -10,6 +10,7 @@ export type LinkTarget =
   | { kind: 'onlineArticle'; uuid?: string }
   | { kind: 'article'; uuid: string }
   | { kind: 'reading'; publicationDay: string; edition: string }
+  | { kind: 'kit' }
   | { kind: 'tab'; path: string[] };
 
 const isDay = (text: string | undefined): text is string => /^\d{4}-\d\d-\d\d$/.test(text ?? '');
@@ -40,6 +41,9 @@ export function findLinkTarget({ path, query }: Link, tabs: string[][]): LinkTar
       break;
     case 'reading':
       if (isDay(first) && second) return { kind: 'reading', publicationDay: first, edition: second };
+      break;
+    case 'KitPage':
+      if (__DEV__) return { kind: 'kit' };
   }
   const tab = tabs.find((names) => names.length === path.length && names.every((name, index) => name === path[index]));
   return tab && { kind: 'tab', path: tab };

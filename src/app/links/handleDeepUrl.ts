@@ -72,6 +72,8 @@ const open =
         const { publicationDay, edition } = target;
         return void dispatch(setReadingDeepLink({ publicationDay, edition }));
       }
+      case 'kit':
+        return openRoute(navigation, 'KitPage');
       case 'tab':
         return openRoute(navigation, 'MainNavigator', showTab(target.path));
     }
