@@ -1,0 +1,103 @@
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
+import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+
+// From the tap on a stored edition's cover to its first page, against the PDF renderer alone with the same file:
+// npm run bench -- openEdition
+const ROUNDS = 7;
+const ALLOWED = 1.5;
+const phone: BrowserContextOptions = {
+  viewport: { width: 412, height: 915 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+};
+
+const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
+if (build.code !== 0) throw new Error(build.output);
+const require = createRequire(import.meta.url);
+// The newspaper looks for its files beside its own.
+const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
+const renderer = join(dirname(require.resolve('pdfjs-dist/package.json')), 'legacy/build');
+
+type Opened = { time: number; width: number; height: number; file: Buffer };
+
+/** Opens the edition in the app, as after a start with the edition on the device. */
+async function openInApp(browser: Browser, origin: string): Promise<Opened> {
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  const addresses: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/seite.pdf')) addresses.push(request.url());
+  });
+  await page.goto(origin);
+  await page.getByTestId('test_edition_remove').waitFor({ timeout: 60_000 });
+  await page.waitForTimeout(1000);
+  const result = await page.evaluate(async () => {
+    const cover = document.querySelector<HTMLElement>('[data-testid=test_edition_item]');
+    const begin = performance.now();
+    cover?.click();
+    for (;;) {
+      await new Promise(requestAnimationFrame);
+      const drawn = document.querySelector<HTMLCanvasElement>('[data-testid=test_pdf_page_1] canvas');
+      if (drawn) return { time: performance.now() - begin, width: drawn.width, height: drawn.height };
+    }
+  });
+  await context.close();
+  const answer = await fetch((addresses.sort()[0] ?? '').replace('tidegram.localhost', '127.0.0.1'));
+  return { ...result, file: Buffer.from(await answer.arrayBuffer()) };
+}
+
+/** Draws the same file as large with nothing else around. */
+async function drawAlone(browser: Browser, { width, height, file }: Opened): Promise<number> {
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  await page.route('**/*', (route) => {
+    const { pathname } = new URL(route.request().url());
+    if (pathname === '/page.pdf') return route.fulfill({ body: file, contentType: 'application/pdf' });
+    if (pathname === '/') return route.fulfill({ body: '<!doctype html>', contentType: 'text/html' });
+    return route.fulfill({ path: join(renderer, pathname), contentType: 'text/javascript' });
+  });
+  await page.goto('http://renderer.localhost/');
+  const time = await page.evaluate(
+    async (size) => {
+      const begin = performance.now();
+      const address = '/pdf.min.mjs';
+      const pdfjs: typeof import('pdfjs-dist') = await import(address);
+      pdfjs.GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs';
+      const pdf = await pdfjs.getDocument('/page.pdf').promise;
+      const first = await pdf.getPage(1);
+      const canvas = Object.assign(document.createElement('canvas'), size);
+      const viewport = first.getViewport({ scale: size.width / first.getViewport({ scale: 1 }).width });
+      await first.render({ canvas, viewport }).promise;
+      document.body.append(canvas);
+      await new Promise(requestAnimationFrame);
+      return performance.now() - begin;
+    },
+    { width, height },
+  );
+  await context.close();
+  return time;
+}
+
+const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+const times = { app: [] as number[], alone: [] as number[] };
+for (let round = 0; round < ROUNDS; round++) {
+  const opened = await openInApp(browser, `http://tidegram.localhost:${publisher.ports.zarn}`);
+  times.app.push(opened.time);
+  times.alone.push(await drawAlone(browser, opened));
+}
+await browser.close();
+await publisher.stop();
+
+// Round by round, since other work on the machine slows both.
+const ratio = median(times.app.map((time, round) => time / (times.alone[round] ?? Number.NaN)));
+const isGood = ratio <= ALLOWED;
+console.log(
+  `tap to first page: ${median(times.app).toFixed(0)} ms, renderer alone: ${median(times.alone).toFixed(0)} ms, ` +
+    `ratio ${ratio.toFixed(2)}, allowed ${ALLOWED} (${isGood ? 'good' : 'TOO LONG'})`,
+);
+if (!isGood) process.exitCode = 1;
