@@ -91,6 +91,22 @@ test('over mobile data the reader is asked first, and the answer opens the editi
   await firstPage(page).waitFor();
 });
 
+test('without access the cover leads through the login to the first page', async (t) => {
+  await harness.desk('documents', { path: '/config/config.json', merge: { previewOptions: { pageCount: 0 } } });
+  const page = await harness.open(t);
+  await coverIsThere(page);
+  await cover(page).tap();
+  const login = page.getByTestId('test_screen_login');
+  await login.getByLabel('Benutzername').fill('wiebke');
+  await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
+  await login.getByRole('button', { name: 'Anmelden' }).tap();
+  await firstPage(page).waitFor();
+  await page.getByTestId('test_pdf_header_back').tap();
+  await coverIsThere(page);
+  await page.waitForTimeout(1000);
+  assert.equal(new URL(page.url()).pathname, '/heute');
+});
+
 test('another edition takes the place of the one on show', async (t) => {
   const page = await harness.open(t);
   await coverIsThere(page);
