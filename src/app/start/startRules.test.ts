@@ -154,6 +154,21 @@ describe('a rule is due', () => {
     ['come back', { run: { activations: 2 } }, {}],
     ['check the configuration again', { run: { isResuming: true } }, {}, { run: { isResuming: true, ...offline } }],
     ['hold the orientation', { config: { loaded: true } }, {}],
+    [
+      'start the trackers',
+      { session: { messageConfigLoaded: true } },
+      {},
+      { session: { messageConfigLoaded: true }, messages: { messagesJSONConfig: { onboarding } } },
+    ],
+    [
+      'allow the brochures',
+      { session: { messageConfigLoaded: true } },
+      {},
+      {
+        session: { messageConfigLoaded: true },
+        messages: { messagesJSONConfig: { startupRequest: { enabled: true } } },
+      },
+    ],
   ];
 
   it.each(cases)('to %s', (name, due, ...notDue) => {

@@ -5,6 +5,7 @@ import { paperConfigLoads } from '@/backends/paperConfigLoads';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
 import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';
@@ -31,7 +32,7 @@ import {
   setMessageFromListIsShowed,
   setStaticFilesLoaded,
 } from '@/store/slices/session';
-import { setArchivedDeleteDays, setNewsStandDefEdition } from '@/store/slices/settingsReducer';
+import { setArchivedDeleteDays, setConsentZarnSettings, setNewsStandDefEdition } from '@/store/slices/settingsReducer';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { Features } from '../features';
 import { isOnboardingDue } from '../isOnboardingDue';
@@ -293,5 +294,25 @@ export const createStartRules = (features: Features): StartRule[] => [
         log.warn('orientation not locked: ', error),
       );
     },
+  },
+  {
+    name: 'start the trackers',
+    isDue: ({ state }) => state.session.messageConfigLoaded && !isOnboardingDue(state),
+    isOnce: true,
+    run(dispatch) {
+      if (features.initTracking) dispatch(features.initTracking());
+    },
+  },
+  {
+    // Where readers are asked for nothing, there is nothing to refuse.
+    name: 'allow the brochures',
+    isDue: (now) => {
+      const { messageConfigLoaded } = now.state.session;
+      const request = selectMessagesConfig(now.state)?.startupRequest;
+      return isActive(now) && messageConfigLoaded && request?.enabled !== true;
+    },
+    inputs: ({ state }) => [selectMessagesConfig(state)],
+    run: (dispatch, { state }) =>
+      dispatch(setConsentZarnSettings({ ...state.settingsReducer.consentZarnSettings, ruvivo: true })),
   },
 ];

@@ -9,6 +9,7 @@ import { setCode, setNextScreen } from '@/store/slices/loginReducer';
 import { setUserAgent } from '@/store/slices/session';
 import { setAppID, setApplicationData, setHashedAppID } from '@/store/slices/settingsReducer';
 import type { AppThunk } from '@/store/types';
+import { trackScreen } from '@/tracking/trackScreen';
 import { getZarnDeviceType } from '@/ui/device/getZarnDeviceType';
 
 const log = applog.extend('AppContainer');
@@ -36,6 +37,8 @@ export const startSession = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(setNextScreen());
     if (!getState().settingsReducer.appID) dispatch(setAppID(createUuid()));
   });
+  const { systemName, systemVersion } = deviceFacts;
+  void dispatch(trackScreen('Tidegram', `Tidegram ${getEnvVersion()}, ${systemName} ${systemVersion}, start`));
   const { appID } = getState().settingsReducer;
   const complain = (error: unknown) => log.warn('the device could not be described: ', error);
   stringToSha256(appID).then((hash) => dispatch(setHashedAppID(hash)), complain);
