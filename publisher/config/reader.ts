@@ -37,7 +37,7 @@ export const pdfView = {
     },
   },
   click: { enabled: true, icon: 'bilder/verweis.png', size: 28, hitSlop: 8 },
-  clickAd: { icon: 'bilder/verweis.png', size: 28, hitSlop: 8 },
+  clickAd: { icon: 'icons/link.png', size: 24, hitSlop: 8, color: color('accent') },
   readingDirection: 'logic',
   horizontalToleranz: 1500,
   share: {

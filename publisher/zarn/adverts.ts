@@ -7,7 +7,7 @@ export type Advert = { id: string; number: number; title: string; lines: string[
 
 /** Width and height of each motif, in points. */
 export const motifSizes: Record<string, [number, number]> = {
-  smartphone_portrait: [360, 640],
+  smartphone_portrait: [400, 600],
   smartphone_landscape: [640, 360],
   tablet_portrait: [600, 800],
   tablet_landscape: [800, 600],

@@ -82,4 +82,7 @@ export function InterstitialAd({ entry, source, shape, containerSize, edition, p
   );
 }
 
-const styles = StyleSheet.create({ overlay: { position: 'absolute', left: 0, top: 0 } });
+const styles = StyleSheet.create({
+  // Above the buttons that turn the pages.
+  overlay: { position: 'absolute', left: 0, top: 0, zIndex: 7 },
+});

@@ -1,0 +1,27 @@
+import type { PageEntry } from '@/foundation/records/page';
+import { buildOverviewRows, findRow, jumpText, pageWidth, rowKey } from './overviewRows';
+
+/** "3i" is an inlay page. */
+const buildPages = (text: string): PageEntry[] =>
+  text.split(' ').map((id) => ({ id, page: Number.parseInt(id, 10), isInlay: id.endsWith('i') }));
+
+test.each([
+  ['1 2 3 4 5 6', true, '1 2-3 4-5 6'],
+  ['1 2 3 3i 4 5', true, '1 2-3 3 4-5'],
+  ['1 2 3 3i 4 5', false, '1 2-3 4-5'],
+])('the rows of %s, inlays shown: %s', (pages, showInlays, expected) => {
+  expect(buildOverviewRows(buildPages(pages), showInlays).map(rowKey).join(' ')).toBe(expected);
+});
+
+test('opens at the page on show', () => {
+  const rows = buildOverviewRows(buildPages('1 2 3 4 5 6 7 8 9 10'), true);
+  expect([9, 1, 0, 99].map((page) => findRow(rows, page))).toEqual([4, 0, 0, 0]);
+});
+
+test('two pages share the room', () => {
+  expect([pageWidth(401, undefined), pageWidth(401, 150)]).toEqual([200, 150]);
+});
+
+test('tells the reader the page or the inlay page', () => {
+  expect(buildPages('7 2i').map(jumpText)).toEqual(['7', '2_inlay']);
+});
