@@ -1,15 +1,11 @@
 import { isObject, isSafeMember, mergeDeep } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
-import { nextTurn } from '@/foundation/nextTurn';
+import { inTurns, type Steps } from '@/foundation/nextTurn';
 import type { IncludeEntry, JsonRecord } from '@/foundation/records/document';
 
 const logger = applog.extend('includes');
 
 type Report = (problem: string) => void;
-/** Pauses where the time of its turn is over. */
-type Steps<Result> = Generator<undefined, Result>;
-
-const TURN_MS = 16;
 
 const hasIncludes = (object: JsonRecord) => Array.isArray(object['@include']);
 
@@ -25,14 +21,7 @@ export function replaceIncludes<Node>(node: Node, entries: IncludeEntry[] | unde
 /** The same for a big document, without holding up the interface. */
 export async function replaceIncludesInTurns<Node>(node: Node, entries: IncludeEntry[] | undefined): Promise<Node> {
   if (!node || !entries?.length) return node;
-  let end = Date.now() + TURN_MS;
-  const steps = resolveIncludes(node, entries, () => Date.now() > end);
-  for (;;) {
-    const { done, value } = steps.next();
-    if (done) return value as Node;
-    await nextTurn();
-    end = Date.now() + TURN_MS;
-  }
+  return inTurns((isTurnOver) => resolveIncludes(node, entries, isTurnOver)) as Promise<Node>;
 }
 
 function resolveIncludes(

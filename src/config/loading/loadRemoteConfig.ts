@@ -1,6 +1,7 @@
 import { replaceIncludesInTurns } from '@/config/includes';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { isObject } from '@/foundation/deepMerge';
+import { keepEqualParts } from '@/foundation/keepEqualParts';
 import { applog } from '@/foundation/log/applog';
 import { nextTurn } from '@/foundation/nextTurn';
 import type { RemoteConfig } from '@/foundation/records/document';
@@ -42,7 +43,8 @@ const apply =
   (document: RemoteConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await nextTurn();
-    const resolved = await replaceIncludesInTurns(document, getState().config.includeList);
+    const { includeList, data } = getState().config;
+    const resolved = await keepEqualParts(await replaceIncludesInTurns(document, includeList), data);
     await nextTurn();
     batch(() => {
       dispatch(setConfig(resolved));

@@ -1,6 +1,7 @@
 import { replaceIncludesInTurns } from '@/config/includes';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { deepEqual } from '@/foundation/deepEqual';
+import { keepEqualParts } from '@/foundation/keepEqualParts';
 import { applog } from '@/foundation/log/applog';
 import { nextTurn } from '@/foundation/nextTurn';
 import { setConfig } from '@/store/sharedActions';
@@ -31,11 +32,10 @@ export const resolveConfigIncludes =
       const settings = selectRequestSettings(state);
       const original = await fetchJsonFile(loadConfigUrl, { ...settings, online: false, expects: 'object' });
       await nextTurn();
-      const resolved = await replaceIncludesInTurns(original.content ?? data, entries);
+      const resolved = await keepEqualParts(await replaceIncludesInTurns(original.content ?? data, entries), data);
       await nextTurn();
-      const isSame = deepEqual(resolved, data);
-      if (signal?.aborted || (isSame && deepEqual(entries, includeList))) return;
-      dispatch(setConfig(isSame ? data : resolved, entries));
+      if (signal?.aborted || (resolved === data && deepEqual(entries, includeList))) return;
+      dispatch(setConfig(resolved, entries));
     } catch (error) {
       log.error(error);
     }

@@ -34,6 +34,7 @@ async function parseJson(text: string): Promise<unknown> {
   try {
     return JSON.parse(text);
   } catch {
+    await nextTurnIfLong(text);
     const plain = removeJSONComments(text);
     await nextTurnIfLong(text);
     return JSON.parse(plain);

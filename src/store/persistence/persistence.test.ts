@@ -201,3 +201,15 @@ it('writes by itself, only records that changed, and again after a failure', asy
   await jest.advanceTimersByTimeAsync(1000);
   expect(device.texts.get('persist:bookmarks')).toContain('a-2');
 });
+
+it('writes long texts in several turns, but at once when the app may end', async () => {
+  const device = createDevice();
+  const { store, persistence } = await device.start();
+  const set = jest.mocked(device.keyValueStore.set);
+  const config = { text: '"😀'.repeat(400_000) };
+  store.dispatch(setConfig(config));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(set).not.toHaveBeenCalledWith('persist:config', expect.anything());
+  await persistence.flush();
+  expect((await device.start()).store.getState().config.data).toEqual(config);
+});

@@ -20,6 +20,9 @@ export function parse(text: string): unknown {
   }
 }
 
+/** Lets others have their turn between two steps of long work. */
+export type Pause = () => Promise<void>;
+
 type Member = {
   value: unknown;
   /** As it was read; it gives way to `quoted` at the first write. */
@@ -29,6 +32,21 @@ type Member = {
 };
 
 const notRestored = Symbol();
+
+/** A longer text takes so much time that it is worked on in pieces. */
+const PIECE = 500_000;
+
+/** The text as it stands within another JSON text. */
+async function quote(text: string, pause: Pause): Promise<string> {
+  if (text.length <= PIECE) return JSON.stringify(text);
+  let quoted = '';
+  for (let start = 0; start < text.length; start += PIECE) {
+    await pause();
+    quoted += JSON.stringify(text.slice(start, start + PIECE)).slice(1, -1);
+  }
+  await pause();
+  return `"${quoted}"`;
+}
 
 /**
  * Builds the text of a record over and over. The text of every member is kept with the value it was made from, so that
@@ -43,14 +61,22 @@ export class RecordText {
   }
 
   /** The record's new text; nothing when it is as it was. */
-  update(values: Members, serialise: (name: string, value: unknown) => string | undefined): string | undefined {
+  async update(
+    values: Members,
+    serialise: (name: string, value: unknown) => string | undefined,
+    pause: Pause,
+  ): Promise<string | undefined> {
     let changed = false;
     for (const [name, value] of Object.entries(values)) {
       const member = this.members.get(name);
       if (member && Object.is(member.value, value)) continue;
       const text = serialise(name, value);
-      const quoted = text === undefined ? undefined : JSON.stringify(text);
-      if (quoted !== (member && quotedText(member))) changed = true;
+      if (member?.text !== undefined && member.text === text) {
+        member.value = value;
+        continue;
+      }
+      const quoted = text === undefined ? undefined : await quote(text, pause);
+      if (member?.text !== undefined || member?.quoted !== quoted) changed = true;
       this.members.set(name, { value, quoted });
     }
     for (const name of this.members.keys()) {
@@ -58,23 +84,18 @@ export class RecordText {
       this.members.delete(name);
       changed = true;
     }
-    return changed ? this.build() : undefined;
+    return changed ? this.build(pause) : undefined;
   }
 
-  private build(): string {
+  private async build(pause: Pause): Promise<string> {
     const parts: string[] = [];
     for (const [name, member] of this.members) {
-      const quoted = quotedText(member);
-      if (quoted !== undefined) parts.push(`${JSON.stringify(name)}:${quoted}`);
+      if (member.text !== undefined) {
+        member.quoted = await quote(member.text, pause);
+        member.text = undefined;
+      }
+      if (member.quoted !== undefined) parts.push(`${JSON.stringify(name)}:${member.quoted}`);
     }
     return `{${parts.join(',')}}`;
   }
-}
-
-function quotedText(member: Member): string | undefined {
-  if (member.text !== undefined) {
-    member.quoted = JSON.stringify(member.text);
-    member.text = undefined;
-  }
-  return member.quoted;
 }

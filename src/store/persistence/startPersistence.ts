@@ -2,6 +2,7 @@ import { applog } from '@/foundation/log/applog';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { SecureStorage } from '@/platform/secureStorage/types';
 import type { RootState } from '../types';
+import { createPauses } from './pauses';
 import { recordLayouts } from './recordLayouts';
 import type { Members } from './recordText';
 import { secretsOf } from './storedFields';
@@ -53,19 +54,20 @@ export function startPersistence(
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
-  const writeAll = async () => {
-    const state = getState();
-    await Promise.all([...records, ...secrets].map((entry) => entry.write(state)));
-  };
-  const flush = () => {
+  const pauses = createPauses();
+  const write = () => {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(writeAll);
+    writing = writing.then(async () => {
+      const state = getState();
+      await Promise.all([...records, ...secrets].map((entry) => entry.write(state, pauses.pause)));
+    });
     return writing;
   };
   subscribe(() => {
-    timer ??= setTimeout(flush, WRITE_DELAY);
+    timer ??= setTimeout(write, WRITE_DELAY);
   });
+  const flush = () => pauses.without(write);
 
   return { restored, isRestored: () => isRestored, flush };
 }

@@ -2,7 +2,7 @@ import { applog } from '@/foundation/log/applog';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { RootState } from '../types';
 import type { RecordLayout } from './recordLayouts';
-import { type Members, parse, parseRecord, RecordText } from './recordText';
+import { type Members, type Pause, parse, parseRecord, RecordText } from './recordText';
 import { recordKey } from './storedFields';
 
 const log = applog.extend('persistence');
@@ -47,9 +47,10 @@ export class StoredRecord {
   }
 
   /** Writes what changed. Before the restore nothing is written: defaults must not replace what is stored. */
-  async write(state: RootState): Promise<void> {
+  async write(state: RootState, pause: Pause): Promise<void> {
     if (!this.isRead) return;
-    this.unwritten = this.text.update(this.layout.toMembers(state), this.layout.serialise) ?? this.unwritten;
+    const text = await this.text.update(this.layout.toMembers(state), this.layout.serialise, pause);
+    this.unwritten = text ?? this.unwritten;
     if (this.unwritten === undefined) return;
     try {
       await this.storage.set(this.key, this.unwritten);
