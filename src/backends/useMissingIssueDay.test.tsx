@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';
+import { addCalendarData } from '@/store/slices/paperData';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 import { openTestStore } from './openTestStore';
 import { useMissingIssueDay } from './useMissingIssueDay';
@@ -24,6 +25,11 @@ it('asks again when the issue day could not be loaded, but not for ever', async 
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(load).toHaveBeenCalledTimes(2);
   for (let minute = 0; minute < 60; minute++) await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(6);
+  expect(load).toHaveBeenLastCalledWith(expect.anything(), { name: 'a' }, '2026-01-02');
+  await act(
+    async () => void store.dispatch(addCalendarData({ pubday: '2026-01-02', edition: { id: 'a', uuid: 'u' } })),
+  );
   expect(load).toHaveBeenCalledTimes(6);
   jest.useRealTimers();
 });

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { useLoadMissingIssueDay } from '@/config/accessors/currentEdition';
-import type { EditionDefinition } from '@/foundation/records/edition';
-import { useAppDispatch } from '@/store/hooks';
+import { useEffect, useRef, useState } from 'react';
+import { selectCurrentEdition } from '@/config/accessors/currentEdition';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 
@@ -12,19 +11,23 @@ const MAX_RETRIES = 5;
 export function useMissingIssueDay(): void {
   const dispatch = useAppDispatch();
   const isInternetReachable = useNetInfo()?.isInternetReachable ?? null;
+  const isMissing = useAppSelector((state) => selectCurrentEdition(state) === undefined);
+  const pubday = useAppSelector((state) => state.session.publicationDay);
+  const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition);
+  const publicationList = useAppSelector((state) => state.paperData.editions.publicationList);
   const [attempt, setAttempt] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const load = useCallback(
-    async (edition: EditionDefinition, pubday: string) => {
-      clearTimeout(timer.current);
-      const isSettled = await dispatch(loadPublicationListByPubday({ isInternetReachable }, edition, pubday));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list that lacks the day is a new reason to ask
+  useEffect(() => {
+    if (!isMissing || !pubday || !mainEdition) return;
+    clearTimeout(timer.current);
+    void dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday)).then((isSettled) => {
       if (isSettled) setAttempt(0);
       else if (attempt < MAX_RETRIES) {
         timer.current = setTimeout(() => setAttempt(attempt + 1), RETRY_DELAY * 2 ** attempt);
       }
-    },
-    [dispatch, isInternetReachable, attempt],
-  );
-  useLoadMissingIssueDay(load);
+    });
+  }, [dispatch, isInternetReachable, isMissing, pubday, mainEdition, publicationList, attempt]);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { applog } from '@/foundation/log/applog';
-import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import type { IssuedEdition } from '@/foundation/records/edition';
 import { useAppSelector } from '@/store/hooks';
 import type { EditionLoadState } from '@/store/slices/editionlist';
 import type { RootState } from '@/store/types';
@@ -20,21 +20,6 @@ export const selectCurrentEditionState = (state: RootState): EditionLoadState | 
 export const useCurrentEdition = (): IssuedEdition | undefined => useAppSelector(selectCurrentEdition);
 
 export const useCurrentEditionState = (): EditionLoadState | undefined => useAppSelector(selectCurrentEditionState);
-
-/**
- * Asks for the issue list around the day on show when the list lacks it, and again whenever the list or `load` changes.
- * Mounted once; `load` knows the network and the backend.
- */
-export function useLoadMissingIssueDay(load: (edition: EditionDefinition, pubday: string) => void): void {
-  const isMissing = useAppSelector((state) => selectCurrentEdition(state) === undefined);
-  const pubday = useAppSelector((state) => state.session.publicationDay);
-  const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition);
-  const publicationList = useAppSelector((state) => state.paperData.editions.publicationList);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list that lacks the day is a new reason to ask
-  useEffect(() => {
-    if (isMissing && pubday && mainEdition) load(mainEdition, pubday);
-  }, [isMissing, pubday, mainEdition, publicationList, load]);
-}
 
 /** Follows the current edition in the log, for the cell that shows it. */
 export function useCurrentEditionLog(caller: string): void {

@@ -4,12 +4,9 @@ import { Provider } from 'react-redux';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
-import { setPublicationDay } from '@/store/setPublicationDay';
-import { setConfig, setMainName } from '@/store/sharedActions';
-import { addCalendarData } from '@/store/slices/paperData';
+import { setConfig } from '@/store/sharedActions';
 import { setProgressSimple } from '@/store/slices/progressSimple';
 import { useMultipleConfigs } from './configValue';
-import { useLoadMissingIssueDay } from './currentEdition';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -35,17 +32,4 @@ it('gives the same record of configured values until one of them changes', () =>
   expect(result.current).toBe(first);
   act(() => void store.dispatch(setConfig({ servername: 'b', epaper })));
   expect(result.current).toEqual({ server: 'b', kind: epaper });
-});
-
-it('asks for a day that the issue list lacks, until it has it', () => {
-  const { store, wrapper } = createApp();
-  const load = jest.fn();
-  renderHook(() => useLoadMissingIssueDay(load), { wrapper });
-  act(() => void store.dispatch(setMainName({ name: 'a' })));
-  expect(load).not.toHaveBeenCalled();
-  act(() => void store.dispatch(setPublicationDay('2026-01-02')));
-  expect(load).toHaveBeenCalledWith({ name: 'a' }, '2026-01-02');
-  load.mockClear();
-  act(() => void store.dispatch(addCalendarData({ pubday: '2026-01-02', edition: { id: 'a', uuid: 'u' } })));
-  expect(load).not.toHaveBeenCalled();
 });

@@ -213,3 +213,25 @@ it('writes long texts in several turns, but at once when the app may end', async
   await persistence.flush();
   expect((await device.start()).store.getState().config.data).toEqual(config);
 });
+
+it('does not bring back a credential that was replaced while its reading took too long', async () => {
+  const device = createDevice();
+  device.secrets.set('loginReducer.token', '"old"');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const secureStorage: SecureStorage = {
+    ...device.secureStorage,
+    get: (key) => device.secureStorage.get(key).then((text) => answered.then(() => text)),
+  };
+  const { store, persistence } = configureStore({ keyValueStore: device.keyValueStore, secureStorage });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(persistence.isRestored()).toBe(true);
+  store.dispatch(setToken('new'));
+  await persistence.flush();
+  answer();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().loginReducer.token).toBe('new');
+  expect(device.secrets.get('loginReducer.token')).toBe('"new"');
+});

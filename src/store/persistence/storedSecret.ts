@@ -22,10 +22,11 @@ export class StoredSecret {
   }
 
   async restore(getState: () => RootState, apply: (slices: Record<string, Members>) => void): Promise<void> {
+    const initial = this.saved;
     try {
       const text = await this.storage.get(this.name);
       const value = text === null ? undefined : parse(text);
-      if (value === undefined || !Object.is(this.valueIn(getState()), this.saved)) return;
+      if (value === undefined || !Object.is(this.valueIn(getState()), initial)) return;
       this.saved = value;
       apply({ [this.slice]: { ...getState()[this.slice], [this.field]: value } });
     } catch (error) {

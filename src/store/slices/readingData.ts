@@ -4,9 +4,9 @@ import type { SharedAction } from '../sharedActions';
 
 export type ReadingDataState = {
   /** The edition that the edition loader took up last; after a reset only its day and name. */
-  edition: Partial<IssuedEdition> & { modified?: string };
-  /** Stands in for `edition` when another than the main edition is loaded. */
-  newsstandedition: Partial<IssuedEdition> & { modified?: string };
+  edition: Partial<IssuedEdition>;
+  /** Belongs to the stored form; nothing fills it. */
+  newsstandedition: Partial<IssuedEdition>;
   /** Page lists by `uuid` of the edition. */
   data: Record<string, EditionRecord>;
 };
