@@ -26,11 +26,10 @@ const toEntries = (pages: BenchmarkPage[]): PageEntry[] =>
 const steps = {
   ready: () => documents.ready(),
 
-  /** The same files without the app, in the same storage. */
-  async bare(pages: BenchmarkPage[]) {
+  /** Files of the same addresses without the app, in the same storage. */
+  async bare(urls: string[]) {
     const root = await navigator.storage.getDirectory();
     const folder = await root.getDirectoryHandle('bare', { create: true });
-    const urls = pages.flatMap(({ url, preview, zip }) => [url, preview, ...(zip ? [zip] : [])]);
     const time = await timed(() =>
       Promise.all(
         urls.map(async (url, index) => {

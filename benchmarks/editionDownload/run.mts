@@ -15,17 +15,23 @@ const ALLOWED_DOWNLOAD = 1.2;
 const ALLOWED_RESTORE = 0.1;
 
 const bytes = (size: number) => Buffer.alloc(size, 'x');
+const article = (id: number, assets: object[]) => JSON.stringify({ articleId: id, body: 'text '.repeat(800), assets });
 /** Six articles, two with a picture. */
 function pageZip(): Buffer {
   const files: Zippable = {};
   for (let id = 0; id < 6; id++) {
     const assets = id < 2 ? [{ assetType: 'PIC', assetId: id, type: 'jpg' }] : [];
-    files[`${id}.json`] = strToU8(JSON.stringify({ articleId: id, title: 'Title', body: 'text '.repeat(800), assets }));
-    if (id < 2) files[`assets/${id}`] = [bytes(80_000), { level: 0 }];
+    files[`${id}.json`] = strToU8(article(id, assets));
+    if (id < 2) files[`assets/${id}`] = [bytes(60_000), { level: 0 }];
   }
   return Buffer.from(zipSync(files));
 }
-const contents: Record<string, Buffer> = { pdf: bytes(700_000), jpg: bytes(60_000), zip: pageZip() };
+const contents: Record<string, Buffer> = {
+  pdf: bytes(700_000),
+  jpg: bytes(60_000),
+  json: Buffer.from(article(1, [])),
+  zip: pageZip(),
+};
 
 const files = new Map([
   ...(await bundlePlatform()),
@@ -66,11 +72,18 @@ for (const kind of ['fcms', 'hugo']) {
     preview: `/edition/${index}.jpg`,
     ...(kind === 'hugo' && { zip: `/edition/${index}.zip` }),
   }));
+  // Hugo packs the articles of a page into an archive. Without the app, each of its files is a fetch of its own.
+  const archive = kind === 'hugo' ? [...Array(6).fill('json'), ...Array(2).fill('jpg')] : [];
+  const urls = pages.flatMap(({ id, url, preview }) => [
+    url,
+    preview,
+    ...archive.map((ending, index) => `/edition/${id}-${index}.${ending}`),
+  ]);
   const ratios = { download: [] as number[], restore: [] as number[] };
   await page.evaluate((list) => steps.download(list), pages);
   for (let round = 0; round < ROUNDS; round++) {
     // One right after the other: a busy machine then slows both.
-    const bare = await page.evaluate((list) => steps.bare(list), pages);
+    const bare = await page.evaluate((list) => steps.bare(list), urls);
     const download = await page.evaluate((list) => steps.download(list), pages);
     const restore = await page.evaluate(() => steps.restore());
     if (process.env.VERBOSE) console.log(kind, bare.toFixed(), download.toFixed(), restore.toFixed());

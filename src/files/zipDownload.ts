@@ -24,6 +24,8 @@ export type ZipDownload = {
   verbose?: boolean;
   /** Takes the unpacked files out of the folder. Not called for a damaged archive. */
   process?: (folder: string) => Promise<unknown>;
+  /** Reads the archive itself, which then isn't unpacked into a folder. Small ones are done sooner that way. */
+  read?: (archive: string) => Promise<unknown>;
 };
 
 const inUse = new Set<string>();
@@ -71,8 +73,12 @@ async function fetchArchive({ identity, log }: ZipDownload, url: string, path: s
   return response;
 }
 
-async function unpack({ log, verbose, process }: ZipDownload, archive: string, folder: string): Promise<void> {
+async function unpack({ log, verbose, process, read }: ZipDownload, archive: string, folder: string): Promise<void> {
   if (verbose) log.info(`processZipFile: ${archive}`);
+  if (read) {
+    await read(archive);
+    return;
+  }
   await makeFolder(folder);
   const { written, skipped } = await unzip(archive, folder);
   if (verbose) log.info(`unzipped: ${written.length} files`);

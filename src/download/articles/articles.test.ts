@@ -12,12 +12,13 @@ const folder = getPubdayEditionFolder(edition.pubday, edition.edition);
 const readJson = async (file: string) => JSON.parse(await documents.readText(file));
 
 describe("the archive of a page's articles", () => {
-  const unzipFolder = `${documents.root}tmp/page/`;
+  const archive = `${documents.root}page.zip`;
   const [articles, images] = [`${folder}article/`, `${folder}image/`];
   const unpack = async (files: Record<string, string>) => {
     await documents.remove(folder);
-    for (const [name, content] of Object.entries(files)) await documents.write(unzipFolder + name, content);
-    return unpackHugoZip(unzipFolder, articles, images);
+    const zip = Object.entries(files).map(([name, content]) => [name, strToU8(content)]);
+    await documents.write(archive, new Uint8Array(zipSync(Object.fromEntries(zip))));
+    return unpackHugoZip(archive, articles, images);
   };
 
   it('becomes article files, pictures and titles', async () => {
@@ -50,13 +51,14 @@ describe("the archive of a page's articles", () => {
       mediadata: [{ type: 'localimage', url: `${images}7.png`, caption: 'c' }, {}, { type: 'audio', projectid: 9 }],
       modified: '',
     });
-    expect(await documents.exists(unzipFolder)).toBe(false);
   });
 
   it('cannot write anywhere else', async () => {
     const asset = (assetId: string, type: string) => ({ assetType: 'PIC', assetId, type });
     const assets = [asset('../../../static/logo', 'png'), asset('7', '/../../../x'), asset('8', 'png')];
-    await unpack({ '1.json': JSON.stringify({ articleId: 1, assets }), 'assets/7': 'x', 'assets/8': 'y' });
+    const article = JSON.stringify({ articleId: 1, assets });
+    await unpack({ '1.json': article, '../2.json': article, 'assets/7': 'x', 'assets/8': 'y', 'assets/../9': 'z' });
+    expect(await documents.list(articles)).toEqual(['1.json']);
     expect((await readJson(`${articles}1.json`)).mediadata).toEqual([
       {},
       {},

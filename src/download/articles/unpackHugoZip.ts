@@ -4,6 +4,7 @@ import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import type { ArticleMedia, ArticleTitle } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
+import { readSmallZip } from './readSmallZip';
 
 const log = applog.extend('editionHugoFiles');
 
@@ -58,29 +59,18 @@ function readAsset(asset: ZipAsset, imageFolder: string): ArticleMedia {
 
 type Unpacked = { countArticles: number; countImages: number; titles: ArticleTitle[] };
 
-/**
- * Turns the contents of a page's archive into article files and pictures, and empties the folder. What can't be read or
- * named is left out. False when the folder itself can't be read.
- */
-export async function unpackHugoZip(
-  unzipFolder: string,
-  articleFolder: string,
-  imageFolder: string,
-): Promise<Unpacked | false> {
-  let names: string[];
-  try {
-    names = await documents.list(unzipFolder);
-  } catch (error) {
-    log.error(`could not read unzip folder ${unzipFolder}: `, error);
-    return false;
-  }
+const PICTURES = 'assets/';
+
+/** Makes article files and pictures of a page's archive. What can't be read or named is left out. */
+export async function unpackHugoZip(archive: string, articleFolder: string, imageFolder: string): Promise<Unpacked> {
+  const files = await readSmallZip(archive);
+  const names = [...files.keys()].sort();
   const pictures = new Map<string, string>();
 
   const importArticle = async (name: string): Promise<{ title?: ArticleTitle; isStored: boolean }> => {
     let title: ArticleTitle | undefined;
     try {
-      const text = await documents.readText(unzipFolder + name);
-      const article: ZipArticle | null = text ? JSON.parse(text) : null;
+      const article: ZipArticle | null = JSON.parse(new TextDecoder().decode(files.get(name)) || 'null');
       if (!article) return { isStored: false };
       title = readTitle(article);
       const { articleId, assets = [] } = article;
@@ -90,37 +80,32 @@ export async function unpackHugoZip(
       }
       const media = assets.map((asset) => readAsset(asset, imageFolder));
       const stored = buildStoredArticle(article, String(articleId), media);
-      await documents.write(articleFolder + name, JSON.stringify(stored));
+      await documents.write(articleFolder + pathSegment(name), JSON.stringify(stored));
       return { title, isStored: true };
     } catch (error) {
-      log.error(`could not move json file ${unzipFolder}${name} to ${articleFolder}, ${name}: `, error);
+      log.error(`could not move json file ${name} to ${articleFolder}: `, error);
       return { title, isStored: false };
     }
   };
 
   const importPicture = async (name: string): Promise<boolean> => {
-    const from = `${unzipFolder}assets/${name}`;
-    const fileName = pictures.get(name);
+    const assetId = name.slice(PICTURES.length);
+    const fileName = pictures.get(assetId);
     if (!fileName) {
-      log.warn(`imgfile ${name} not found in any article if zip file: ${JSON.stringify([...pictures])}`);
+      log.warn(`imgfile ${assetId} not found in any article if zip file: ${JSON.stringify([...pictures])}`);
     }
-    const to = imageFolder + (fileName ?? name);
     try {
-      await documents.move(from, to);
+      await documents.write(imageFolder + pathSegment(fileName ?? assetId), files.get(name) ?? '');
       return true;
     } catch (error) {
-      log.error(`could not move image file ${from} to ${to}: `, error);
+      log.error(`could not move image file ${name} to ${imageFolder}: `, error);
       return false;
     }
   };
 
   // The articles name the pictures, so these come second.
   const articles = await Promise.all(names.filter((name) => name.endsWith('.json')).map(importArticle));
-  const assets = names.includes('assets') ? await documents.list(`${unzipFolder}assets/`) : [];
-  const moved = await Promise.all(assets.map(importPicture));
-  await documents.remove(unzipFolder).catch((error) => {
-    log.error(`could not remove temp image folder ${unzipFolder}: `, error);
-  });
+  const moved = await Promise.all(names.filter((name) => name.startsWith(PICTURES)).map(importPicture));
   return {
     countArticles: articles.filter(({ isStored }) => isStored).length,
     countImages: moved.filter(Boolean).length,

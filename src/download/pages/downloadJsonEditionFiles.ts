@@ -24,8 +24,8 @@ const log = applog.extend('editionHugoFiles');
 
 /** As many as keep all connections busy. The others have not begun, so that they can still be left out. */
 const PAGES_AT_ONCE = 6;
-/** Unpacking is hard work for the device, and the pages matter more. */
-const ARCHIVES_AT_ONCE = 3;
+/** Fewer would leave the storage idle; they are small enough to be held in memory. */
+const ARCHIVES_AT_ONCE = 8;
 
 /** Fetches the articles of a page in one archive. */
 async function loadPageZip(page: PageEntry, run: EditionDownload): Promise<void> {
@@ -34,17 +34,16 @@ async function loadPageZip(page: PageEntry, run: EditionDownload): Promise<void>
   const { name } = edition;
   const titleFile = titleFileOf(files, page);
   let hasTitles = false;
-  const process = async (folder: string) => {
-    const unpacked = await unpackHugoZip(folder, getArticleFolder(pubday, name), await getImageFolder(pubday, name));
-    if (!unpacked) return;
-    const { titles, countArticles, countImages } = unpacked;
+  const read = async (archive: string) => {
+    const folders = [getArticleFolder(pubday, name), await getImageFolder(pubday, name)] as const;
+    const { titles, countArticles, countImages } = await unpackHugoZip(archive, ...folders);
     await documents.write(titleFile, JSON.stringify({ pubday, uuid: page.id, titles }));
     hasTitles = true;
     dispatch(setPageData(pubday, page.id, titles));
     log.info(`page ${page.page}: unzipped ${countArticles} articles, ${countImages} images.`);
   };
   try {
-    await loadZipFile({ url: page.zip, edition: name, pubday, id: page.id, log, process });
+    await loadZipFile({ url: page.zip, edition: name, pubday, id: page.id, log, read });
   } catch (error) {
     log.warn(`page ${page.page}, articles: `, error);
   }

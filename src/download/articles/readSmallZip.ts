@@ -1,0 +1,25 @@
+import { nextTurn } from '@/foundation/nextTurn';
+import { documents } from '@/platform/documents';
+import { inflateEntry } from '@/platform/zip/inflateEntry';
+import { readZipDirectory } from '@/platform/zip/zipDirectory';
+
+/** The files of an archive that fits into memory, by name. Rejects for a damaged one. */
+export async function readSmallZip(archive: string): Promise<Map<string, Uint8Array<ArrayBuffer>>> {
+  const bytes = await documents.readBytes(archive);
+  const read = (at: number, length: number) => bytes.subarray(at, at + length);
+  const files = new Map<string, Uint8Array<ArrayBuffer>>();
+  for (const entry of await readZipDirectory(bytes.length, read)) {
+    if (entry.isFolder) continue;
+    const pieces: Uint8Array<ArrayBuffer>[] = [];
+    await inflateEntry(entry, bytes.length, read, (piece) => void pieces.push(new Uint8Array(piece)));
+    const content = new Uint8Array(pieces.reduce((size, piece) => size + piece.length, 0));
+    let at = 0;
+    for (const piece of pieces) {
+      content.set(piece, at);
+      at += piece.length;
+    }
+    files.set(entry.name, content);
+    await nextTurn();
+  }
+  return files;
+}
