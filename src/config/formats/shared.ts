@@ -127,17 +127,15 @@ export const size = format(
 );
 export type Size = Static<typeof size>;
 
-export const icon = format(
-  '/SchemaIcon',
-  closed({
-    name: Type.String(),
-    size: Type.Number(),
-    color: colorDef,
-    margin: paddingMargin,
-    padding: paddingMargin,
-    type: Type.String(),
-  }),
-);
+export const iconKeys = {
+  name: Type.String(),
+  size: Type.Number(),
+  color: colorDef,
+  margin: paddingMargin,
+  padding: paddingMargin,
+  type: Type.String(),
+};
+export const icon = format('/SchemaIcon', closed(iconKeys));
 export type Icon = Static<typeof icon>;
 
 export const frame = format(

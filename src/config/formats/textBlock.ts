@@ -1,6 +1,6 @@
 import { type Static, Type } from '@sinclair/typebox';
 import { closed } from './schema';
-import { colorDef, paddingMargin, textStyleKeys } from './shared';
+import { colorDef, iconKeys, paddingMargin, textStyleKeys } from './shared';
 
 /** A text element with its own background and insets. */
 export const textBlockKeys = {
@@ -16,17 +16,7 @@ export const sizeAndColor = closed({ fontSize: Type.Number(), color: colorDef },
 export type SizeAndColor = Static<typeof sizeAndColor>;
 
 /** An icon that is only shown when it is described completely. */
-export const namedIcon = closed(
-  {
-    name: Type.String(),
-    size: Type.Number(),
-    color: colorDef,
-    margin: paddingMargin,
-    padding: paddingMargin,
-    type: Type.String(),
-  },
-  ['name', 'size', 'color'],
-);
+export const namedIcon = closed(iconKeys, ['name', 'size', 'color']);
 
 const emptyListText = closed({ ...textBlockKeys, text: Type.String() }, ['text']);
 /** What the bookmark list shows while it is empty. */

@@ -38,6 +38,7 @@ export const loadGridDefinition =
         },
         signal,
       });
+      if (signal?.aborted) return {};
       const definition: GridDefinition = replaceIncludes(content, entries, report);
       if (status === 'loaded') {
         const check = import('@/config/formats/grid').then(({ validateGrid }) => validateGrid);

@@ -29,6 +29,8 @@ export const resolveConfigIncludes =
         onMissing: (name) => log.error(`include file ${name} not found!`),
         signal,
       });
+      // Half of the entries would only bring complaints about the others.
+      if (signal?.aborted) return;
       const settings = selectRequestSettings(state);
       const original = await fetchJsonFile(loadConfigUrl, { ...settings, online: false, expects: 'object' });
       await nextTurn();
