@@ -26,11 +26,7 @@ const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 const upward = layers
   .slice(0, -1)
   .map((layer, i) =>
-    rule(
-      `${layer}-imports-upward`,
-      { path: `^src/${layer}/` },
-      { path: `^src/(${layers.slice(i + 1).join('|')})/` },
-    ),
+    rule(`${layer}-imports-upward`, { path: `^src/${layer}/` }, { path: `^src/(${layers.slice(i + 1).join('|')})/` }),
   );
 
 module.exports = {
@@ -38,7 +34,11 @@ module.exports = {
     ...upward,
     rule('app-and-publisher-apart', { path: '^src/' }, { path: '^(publisher|e2e|benchmarks|scripts)/' }),
     rule('publisher-and-app-apart', { path: '^publisher/' }, { path: '^src/' }),
-    rule('react-dom-only-on-web', { path: '^src/', pathNot: '\\.(web|dom)\\.tsx?$' }, { path: 'node_modules/react-dom/' }),
+    rule(
+      'react-dom-only-on-web',
+      { path: '^src/', pathNot: '\\.(web|dom)\\.tsx?$' },
+      { path: 'node_modules/react-dom/' },
+    ),
     rule('no-cycles', {}, { circular: true }),
     rule('resolves', {}, { couldNotResolve: true }),
   ],
@@ -46,6 +46,10 @@ module.exports = {
     doNotFollow: { path: 'node_modules' },
     tsConfig: { fileName: 'tsconfig.json' },
     tsPreCompilationDeps: true, // sees "import type"
-    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+    enhancedResolveOptions: {
+      exportsFields: ['exports'],
+      conditionNames: ['import', 'require', 'node', 'default', 'types'],
+      extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'],
+    },
   },
 };
