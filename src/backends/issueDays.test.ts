@@ -93,6 +93,23 @@ describe('an issue day that the list lacks', () => {
     expect(store.getState().paperData.editions.publDates).toEqual([day]);
   });
 
+  it("isn't mixed up with the day that had its distance from today before", async () => {
+    const stamp = 'Wed, 15 May 2024 04:00:00 GMT';
+    const list = (day: string) =>
+      `<newsstandeditions><tenant><title id="p"><publicationDay date="${day}"><edition id="a" uuid="u"/></publicationDay></title></tenant></newsstandeditions>`;
+    for (const [today, day] of [
+      ['2024-05-15', '2024-05-10'],
+      ['2024-05-16', '2024-05-11'],
+    ] as const) {
+      startClock(today);
+      const store = await open({ interface: 'zarn', editions: '/days' });
+      server.answers['/days?from=5&to=5'] = { stamp, body: list(day) };
+      await store.dispatch(loadPublicationListByPubday(online, edition, day));
+      expect(store.getState().paperData.editions.publDates).toEqual([day]);
+      jest.useRealTimers();
+    }
+  });
+
   it('is asked for until the server has answered, and again after the network was away', async () => {
     const store = await open({ interface: 'fcms' });
     const ask = (netInfo = online, day = '2024-05-02') =>

@@ -10,7 +10,7 @@ import { useMissingIssueDay } from './useMissingIssueDay';
 
 jest.mock('./loadPublicationListByPubday');
 
-it('asks again when the issue day could not be loaded, but not for ever', async () => {
+it('asks again until the issue day is there, ever more rarely', async () => {
   const store = await openTestStore({});
   jest.useFakeTimers();
   const load = jest.mocked(loadPublicationListByPubday);
@@ -25,11 +25,11 @@ it('asks again when the issue day could not be loaded, but not for ever', async 
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(load).toHaveBeenCalledTimes(2);
   for (let minute = 0; minute < 60; minute++) await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(load).toHaveBeenCalledTimes(6);
+  expect(load).toHaveBeenCalledTimes(11);
   expect(load).toHaveBeenLastCalledWith(expect.anything(), { name: 'a' }, '2026-01-02');
   await act(
     async () => void store.dispatch(addCalendarData({ pubday: '2026-01-02', edition: { id: 'a', uuid: 'u' } })),
   );
-  expect(load).toHaveBeenCalledTimes(6);
+  expect(load).toHaveBeenCalledTimes(11);
   jest.useRealTimers();
 });

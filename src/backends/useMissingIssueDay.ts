@@ -5,7 +5,8 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 
 const RETRY_DELAY = 10_000;
-const MAX_RETRIES = 5;
+/** From then on the delay no longer doubles. */
+const SLOWEST_ATTEMPT = 6;
 
 /** Loads the issue day on show when the list lacks it. After a failure it tries again, ever later. Mounted once. */
 export function useMissingIssueDay(): void {
@@ -25,8 +26,9 @@ export function useMissingIssueDay(): void {
     clearTimeout(timer.current);
     void dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday)).then((isSettled) => {
       if (isSettled) setAttempt(0);
-      else if (attempt < MAX_RETRIES) {
-        timer.current = setTimeout(() => setAttempt(attempt + 1), RETRY_DELAY * 2 ** attempt);
+      else {
+        const delay = RETRY_DELAY * 2 ** Math.min(attempt, SLOWEST_ATTEMPT);
+        timer.current = setTimeout(() => setAttempt(attempt + 1), delay);
       }
     });
   }, [dispatch, isInternetReachable, isMissing, pubday, mainEdition, publicationList, attempt]);

@@ -4,6 +4,7 @@ import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import { batch } from '@/store/batch';
 import { addFcmsSupplements } from '@/store/slices/fcmsReducer';
 import type { Backend } from '../backend';
+import { renewTicket } from '../renewTicket';
 import { getArticleObjectFromJson } from './article';
 import { fetchfCMSPageList } from './fetchfCMSPageList';
 import { loadfCMSEditionData } from './loadfCMSEditionData';
@@ -31,9 +32,13 @@ export const fcms: Backend = {
 
   fetchArticle:
     ({ url }) =>
-    async (_dispatch, getState) => {
+    async (dispatch, getState) => {
       if (!url) return undefined;
-      const result = await fetchFile(url, { ...selectRequestSettings(getState()), type: 'json' });
+      const result = await fetchFile(url, {
+        ...selectRequestSettings(getState()),
+        type: 'json',
+        onInvalidTicket: () => void dispatch(renewTicket()),
+      });
       return result.status === 'failed' ? undefined : { article: getArticleObjectFromJson(result.content) };
     },
 };

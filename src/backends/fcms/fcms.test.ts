@@ -2,7 +2,9 @@ import { startTestServer } from '@/files/testServer';
 import { applog } from '@/foundation/log/applog';
 import type { PaperConfig } from '@/foundation/records/edition';
 import { getArticleObjectFromJson } from './article';
+import { createfCMSPublicationData } from './createfCMSPublicationData';
 import type { FcmsIssue, FcmsPage } from './documents';
+import { fcmsGetAgentSectionList } from './fcmsGetAgentSectionList';
 import { fetchfCMSEditionDefs } from './fetchfCMSEditionDefs';
 import { readfCMSIssues } from './issues';
 import { replaceIssueDays } from './loadfCMSEditionData';
@@ -50,6 +52,14 @@ describe('issue days', () => {
     expect(replaceIssueDays(calendar, [])).toBe(calendar);
   });
 
+  it('join the calendar behind those that it has', () => {
+    const held = { publDates: ['2024-05-03'], publicationList: [{ pubday: '2024-05-03', edition: [] }] };
+    const result = createfCMSPublicationData(held, { issueList: [issue(4), issue(3)] });
+    expect(result.publDates).toEqual(['2024-05-03', '2024-05-04']);
+    expect(result.publicationList.map(({ edition }) => edition[0]?.uuid)).toEqual(['3', '4']);
+    expect(createfCMSPublicationData(held, {})).toEqual(held);
+  });
+
   it('are asked for one edition, or for all', async () => {
     const load = (...names: string[]) =>
       loadfCMSEditions(
@@ -85,6 +95,14 @@ it('hands on editions that differ from the held ones', async () => {
   expect(papers.map(({ Editions }) => Editions.map(({ title }) => title))).toEqual([['A'], ['B']]);
   expect(papers[0]).toMatchObject({ name: 'paper', Editions: [{ name: '101', authname: 'c', default: true }] });
   server.answers['/defs'] = { status: 403 };
+  await expect(load()).rejects.toMatchObject({ status: 403 });
+});
+
+it('asks for the sections', async () => {
+  const load = () => fcmsGetAgentSectionList(`${server.root}/f`, 1000, 'app');
+  server.answers['/f/newsressorts/'] = { body: '{"ressortList":[{"id":1,"ressortList":[{"id":2}]},{"id":3}]}' };
+  expect(await load()).toBe(true);
+  server.answers['/f/newsressorts/'] = { status: 403 };
   await expect(load()).rejects.toMatchObject({ status: 403 });
 });
 

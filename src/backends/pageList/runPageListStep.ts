@@ -17,6 +17,7 @@ import {
 } from '@/store/slices/editionlist';
 import type { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { renewTicket } from '../renewTicket';
 
 /** What the loader of editions hands to the page-list step of any backend. */
 export type PageListRequest = {
@@ -43,7 +44,7 @@ type StepOptions<Result> = {
   name: string;
   log: Logger;
   url: string;
-  fetch: Pick<FetchFileOptions, 'type' | 'headers' | 'onInvalidTicket'>;
+  fetch: Pick<FetchFileOptions, 'type' | 'headers'>;
   /** Tells the reader about a list that can't be loaded. */
   alertsFailure: boolean;
   /** Runs before the list is asked for. */
@@ -91,7 +92,8 @@ export const runPageListStep =
       await prepare?.();
       if (isAborted()) return undefined;
       // The edition may be asked for again at once, so an abort doesn't wait for a slow server.
-      const answer = fetchFile(url, { ...selectRequestSettings(getState()), ...fetch, log });
+      const onInvalidTicket = () => void dispatch(renewTicket());
+      const answer = fetchFile(url, { ...selectRequestSettings(getState()), ...fetch, log, onInvalidTicket });
       const result = await Promise.race([answer, stopped]);
       if (!result || isAborted()) return undefined;
       if (result.status === 'failed') {

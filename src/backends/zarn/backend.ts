@@ -1,5 +1,4 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { fetchXmlFile } from '@/files/cachedFetch/fetchDocument';
 import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import type { Backend } from '../backend';
 import { renewTicket } from '../renewTicket';
@@ -14,10 +13,15 @@ export const zarn: Backend = {
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,
 
-  loadIssueDays: (editions, newest, oldest) => async (_dispatch, getState) => {
+  loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
     const url = buildZarnEditionsUrlWithTitle(getState(), editions[0]?.paper, undefined, newest, oldest - newest);
     if (!url) return undefined;
-    const result = await fetchXmlFile(url, { ...selectRequestSettings(getState()), online: true });
+    // The address counts back from today: tomorrow it means other days, so the answer must not be kept.
+    const result = await fetchFile(url, {
+      ...selectRequestSettings(getState()),
+      type: 'xml',
+      onInvalidTicket: () => void dispatch(renewTicket()),
+    });
     return result.status === 'failed' ? undefined : readEditionList(result.content);
   },
 

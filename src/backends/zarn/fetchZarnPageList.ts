@@ -13,7 +13,6 @@ import type { AppThunk, RootState } from '@/store/types';
 import { clearChangedPages } from '../pageList/clearChangedPages';
 import { type PageListStep, runPageListStep } from '../pageList/runPageListStep';
 import { storePageList } from '../pageList/storePageList';
-import { renewTicket } from '../renewTicket';
 import { loadInterstitialsAsInlay } from './loadInterstitialsAsInlay';
 import { getPagesFromPageXml, type PageListElement, type ParsedPage } from './pages';
 
@@ -111,7 +110,7 @@ export const fetchZarnPageList =
         name: 'fetchZarnPageList',
         log,
         url: pagesUrl,
-        fetch: { type: 'xml', onInvalidTicket: () => void dispatch(renewTicket()) },
+        fetch: { type: 'xml' },
         alertsFailure: false,
         async prepare() {
           inlays = await dispatch(loadInlays(edition, paper, usePdf));
