@@ -9,7 +9,7 @@ export type Advert = { id: string; number: number; title: string; lines: string[
 export const motifSizes: Record<string, [number, number]> = {
   smartphone_portrait: [400, 600],
   smartphone_landscape: [640, 360],
-  tablet_portrait: [600, 800],
+  tablet_portrait: [600, 700],
   tablet_landscape: [800, 600],
   desktop_portrait: [595, 842],
 };

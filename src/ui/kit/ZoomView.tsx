@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, Platform, View } from 'react-native';
 import type { Point, Size } from '@/platform/pageDrawing/geometry';
 import { holdInside, isZoomed, WHOLE, type Zoom, zoomAround } from '@/platform/pageView/zoom';
 
@@ -18,6 +18,9 @@ const DOUBLE_TAP = 300;
 const TAP_REACH = 24;
 const STEP = 2;
 const WHEEL_SPEED = 0.002;
+
+/** Else the browser would zoom the whole app. */
+const frame = { overflow: 'hidden', ...(Platform.OS === 'web' && { touchAction: 'none' }) } as const;
 
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
@@ -40,9 +43,9 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
   const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: 0 }));
 
   const show = (wanted: Zoom, isAnimated = false) => {
-    const frame = { x: 0, y: 0, width, height };
-    const zoom = Math.min(Math.max(wanted.zoom, 1), maxZoom);
-    const at = holdInside({ ...wanted, zoom }, frame, frame);
+    const room = { x: 0, y: 0, width, height };
+    const at = holdInside(wanted, room, room);
+    const { zoom } = at;
     position.current = at;
     // Views grow around their middle.
     const shift = { x: at.x + ((zoom - 1) * width) / 2, y: at.y + ((zoom - 1) * height) / 2 };
@@ -57,9 +60,10 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
       offset.setValue(shift);
     }
   };
+  const limit = (zoom: number) => Math.min(Math.max(zoom, 1), maxZoom);
   const inView = ({ x, y }: Point): Point => ({ x: x - origin.current.x, y: y - origin.current.y });
   const zoomTo = (zoom: number, at: Point, isAnimated = false) =>
-    show(zoomAround(position.current, Math.min(Math.max(zoom, 1), maxZoom), inView(at)), isAnimated);
+    show(zoomAround(position.current, limit(zoom), inView(at)), isAnimated);
 
   const locate = () => view.current?.measureInWindow((x, y) => (origin.current = { x, y }));
 
@@ -71,7 +75,7 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
     const { zoom, x, y } = position.current;
     const moved = { zoom, x: x + now.center.x - before.center.x, y: y + now.center.y - before.center.y };
     const factor = before.span > 0 ? now.span / before.span : 1;
-    show(zoomAround(moved, Math.min(Math.max(zoom * factor, 1), maxZoom), inView(now.center)));
+    show(zoomAround(moved, limit(zoom * factor), inView(now.center)));
   };
 
   const onEnd = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
@@ -94,7 +98,7 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
   return (
     <View
       ref={view}
-      style={[styles.frame, { width, height }]}
+      style={[frame, { width, height }]}
       onLayout={locate}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
@@ -114,5 +118,3 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
     </View>
   );
 }
-
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
