@@ -1,9 +1,11 @@
 import { readdirSync, statSync } from 'node:fs';
+import { readdir, rm } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createApplication } from './application';
+import { greeting } from './greeting';
 import type { BackendKind } from './http/types';
 
 export type PublisherOptions = {
@@ -24,6 +26,8 @@ export type Publisher = { ports: Record<BackendKind, number>; stop(): Promise<vo
 
 const kinds: BackendKind[] = ['zarn', 'hugo', 'fcms'];
 const root = resolve(__dirname, '..');
+const defaultCache = join(root, '.cache/publisher');
+const DAY = 86_400_000;
 
 /** Pages drawn by older code are no longer this paper's pages. */
 function lastEdited(): Date {
@@ -31,20 +35,31 @@ function lastEdited(): Date {
   return new Date(Math.max(...names.map((name) => statSync(join(__dirname, name)).mtimeMs)));
 }
 
+/** Every change of the sources begins a new folder. The day's older ones stay: their servers may still run. */
+async function removeOldPages(current: string): Promise<void> {
+  const names = await readdir(defaultCache).catch(() => []);
+  const old = names.filter((name) => name !== current && Number.parseInt(name, 36) < Date.now() - DAY);
+  await Promise.all(old.map((name) => rm(join(defaultCache, name), { recursive: true, force: true })));
+}
+
 const listen = (server: Server, port: number, host: string) =>
   new Promise<number>((done, failed) => {
-    server.once('error', failed);
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      const isTaken = error.code === 'EADDRINUSE';
+      failed(isTaken ? new Error(`Port ${port} is in use: end the program that uses it, or choose another.`) : error);
+    });
     server.listen(port, host, () => done((server.address() as AddressInfo).port));
   });
 
 export async function startPublisher(options: PublisherOptions): Promise<Publisher> {
   const { port, host, today, hugoAccount } = options;
   const edited = lastEdited();
+  const version = edited.getTime().toString(36);
   const application = createApplication({
     edited,
     today,
     webRoot: options.webRoot ?? join(root, 'dist/web'),
-    cacheDir: join(options.cacheDir ?? join(root, '.cache/publisher'), edited.getTime().toString(36)),
+    cacheDir: join(options.cacheDir ?? defaultCache, version),
     hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
   });
   const servers = kinds.map((kind) => createServer((message, response) => application(kind, message, response)));
@@ -56,6 +71,7 @@ export async function startPublisher(options: PublisherOptions): Promise<Publish
     const [zarn = 0, hugo = 0, fcms = 0] = await Promise.all(
       servers.map((server, index) => listen(server, port === 0 ? 0 : port + index, host)),
     );
+    removeOldPages(version).catch((error) => console.warn(`Could not remove old pages: ${error}`));
     return { ports: { zarn, hugo, fcms }, stop };
   } catch (error) {
     await stop();
@@ -72,10 +88,13 @@ async function run(): Promise<void> {
       cache: { type: 'string' },
     },
   });
-  const { port, host, today, cache } = values;
-  const { ports } = await startPublisher({ port: Number(port), host, today, cacheDir: cache });
-  console.log('The newspaper is open, with each kind of e-paper server:');
-  for (const kind of kinds) console.log(`${kind}  http://tidegram.localhost:${ports[kind]}`);
+  const { host, today, cache } = values;
+  const port = Number(values.port);
+  if (!Number.isInteger(port) || port < 0 || port > 65533) {
+    throw new Error(`"${values.port}" is not a port: choose a number like 9000.`);
+  }
+  const { ports } = await startPublisher({ port, host, today, cacheDir: cache });
+  console.log(greeting(ports));
 }
 
 if (require.main === module) {
