@@ -1,3 +1,4 @@
+import { deepEqual } from '@/foundation/deepEqual';
 import type { SupplementEntry } from '@/foundation/records/supplement';
 
 export type FcmsState = {
@@ -17,6 +18,7 @@ export function fcmsReducer(state = defaults, action: ReturnType<typeof addFcmsS
   const list = [...(state.supplements?.[edition] ?? [])];
   const index = list.findIndex((entry) => entry.uuid === uuid);
   const entry = { pubday, suppubday, name, uuid, previewUuid, previewMedium, pagesUrl };
+  if (deepEqual(list[index], entry)) return state;
   list.splice(index < 0 ? list.length : index, 1, entry);
   return { ...state, supplements: { ...state.supplements, [edition]: list } };
 }

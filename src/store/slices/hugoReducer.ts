@@ -1,3 +1,4 @@
+import { deepEqual } from '@/foundation/deepEqual';
 import type { HugoInlayDefinition } from '@/foundation/records/edition';
 
 export type HugoState = {
@@ -23,6 +24,7 @@ export function hugoReducer(state = defaults, action: HugoAction): HugoState {
       const { edition, pubday, data } = action.value;
       const list = [...(state.supplements[edition] ?? [])];
       const index = list.findIndex((entry) => entry.pubday === pubday);
+      if (deepEqual(list[index]?.supplements, data)) return state;
       list.splice(index < 0 ? list.length : index, 1, { pubday, supplements: data });
       return { ...state, supplements: { ...state.supplements, [edition]: list } };
     }

@@ -160,6 +160,7 @@ it('keeps one list of supplements for each issue, and one entry for each fCMS su
     ['s', 'new', '2026-01-02'],
     ['t', 'other', '2026-01-02'],
   ]);
+  expect(fcmsReducer(fcms, supplement('s', 'new'))).toBe(fcms);
 });
 
 it('keeps the values of a screen side by side', () => {
