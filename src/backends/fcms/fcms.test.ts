@@ -1,6 +1,7 @@
 import { startTestServer } from '@/files/testServer';
 import { applog } from '@/foundation/log/applog';
 import type { PaperConfig } from '@/foundation/records/edition';
+import { openTestStore } from '../openTestStore';
 import { getArticleObjectFromJson } from './article';
 import { createfCMSPublicationData } from './createfCMSPublicationData';
 import type { FcmsIssue, FcmsPage } from './documents';
@@ -8,7 +9,7 @@ import { fcmsGetAgentSectionList } from './fcmsGetAgentSectionList';
 import { fetchfCMSEditionDefs } from './fetchfCMSEditionDefs';
 import { readfCMSIssues } from './issues';
 import { replaceIssueDays } from './loadfCMSEditionData';
-import { loadfCMSEditions } from './loadfCMSEditions';
+import { buildfCMSEditionsUrl, loadfCMSEditions } from './loadfCMSEditions';
 import { getfCMSPagesFromPageJson } from './pages';
 import { fcmsActivatePushToken, fcmsChangePushToken } from './pushTokens';
 
@@ -75,6 +76,13 @@ describe('issue days', () => {
     const [one, all] = server.takeRequests();
     expect(one).toMatch(/^GET \/f\/tagesausgaben\/\?fs-date-type=frei&fs-edition-ids=101&fs-date-start=[\d-]{10}&/);
     expect(all).toMatch(/\?fs-date-type=frei&fs-date-start=/);
+  });
+
+  it('are asked for by month', async () => {
+    const store = await openTestStore({ epaper: { servername: 'https://f.example' } });
+    const url = buildfCMSEditionsUrl(store.getState(), '101', '2024-05-31', '2024-05-01');
+    const query = 'fs-date-type=frei&fs-edition-ids=101&fs-date-start=2024-05-01&fs-date-end=2024-05-31';
+    expect(url).toBe(`https://f.example/tagesausgaben/?${query}`);
   });
 });
 

@@ -37,24 +37,29 @@ async function executePushTokenRequest(request: PushRequest): Promise<unknown> {
   }
 }
 
-const objectIdOf = ({ shortname, name }: EditionDefinition) => shortname || name;
+const subscriptionRequest =
+  (name: string, path: string) =>
+  (
+    servername: string,
+    timeout: number,
+    edition: EditionDefinition,
+    token: string,
+    type: PushType,
+    userAgent: string,
+  ) => {
+    const content = { token, type, objectId: edition.shortname || edition.name };
+    return executePushTokenRequest({ name, path, servername, timeout, userAgent, content });
+  };
 
-export const fcmsActivatePushToken = (
-  servername: string,
-  timeout: number,
-  edition: EditionDefinition,
-  token: string,
-  type: PushType,
-  userAgent: string,
-) =>
-  executePushTokenRequest({
-    name: 'activatePushToken',
-    path: '_fWS/json/pushnotification_subscription/0/activate',
-    servername,
-    timeout,
-    userAgent,
-    content: { token, type, objectId: objectIdOf(edition) },
-  });
+export const fcmsActivatePushToken = subscriptionRequest(
+  'activatePushToken',
+  '_fWS/json/pushnotification_subscription/0/activate',
+);
+
+export const fcmsDeactivatePushToken = subscriptionRequest(
+  'deactivatePushToken',
+  '_fWS/json/pushnotification_subscription/0/deactivate/',
+);
 
 export const fcmsChangePushToken = (
   servername: string,
@@ -70,21 +75,4 @@ export const fcmsChangePushToken = (
     timeout,
     userAgent,
     content: { newToken, oldToken },
-  });
-
-export const fcmsDeactivatePushToken = (
-  servername: string,
-  timeout: number,
-  edition: EditionDefinition,
-  token: string,
-  type: PushType,
-  userAgent: string,
-) =>
-  executePushTokenRequest({
-    name: 'deactivatePushToken',
-    path: '_fWS/json/pushnotification_subscription/0/deactivate/',
-    servername,
-    timeout,
-    userAgent,
-    content: { token, type, objectId: objectIdOf(edition) },
   });
