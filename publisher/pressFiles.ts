@@ -3,7 +3,7 @@ import type { Newsroom, PublishedIssue } from './newsroom';
 import type { Page } from './paper/types';
 
 /** Widths of the page images that the backends offer, in pixels. */
-export const pageSizes = { THUMBNAIL: 160, SMALL: 240, COVER: 480, MEDIUM: 480, LOWRES: 1240, HIGHRES: 2048 };
+export const pageSizes = { THUMBNAIL: 160, SMALL: 240, COVER: 960, MEDIUM: 480, LOWRES: 1240, HIGHRES: 2048 };
 export type PageSize = keyof typeof pageSizes;
 
 export const isPageSize = (name: string): name is PageSize => name in pageSizes;

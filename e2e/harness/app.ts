@@ -22,10 +22,15 @@ export type AppOptions = {
   path?: string;
 };
 
+const SHOWN_REQUESTS = 60;
+
 export const testNow = new Date('2027-01-15T09:00:00+01:00');
 
 /** One browser and one newspaper for a test file; each test opens apps of its own with empty storage. */
 export class Harness {
+  /** What the newspaper was asked until its desk was last put in order. */
+  private asked: string[] = [];
+
   private constructor(
     private readonly browser: Browser,
     readonly publisher: Awaited<ReturnType<typeof startPublisher>>,
@@ -58,6 +63,7 @@ export class Harness {
 
   /** Has the newspaper misbehave or change, as its desk allows: `desk('faults', { path: 'config', status: 503 })`. */
   async desk(task: string, order: object = {}): Promise<void> {
+    if (task === 'reset') this.asked = await this.listRequests();
     const headers = { 'Content-Type': 'application/json' };
     const answer = await fetch(`http://127.0.0.1:${this.publisher.ports.zarn}/_desk/${task}`, {
       method: 'POST',
@@ -67,7 +73,16 @@ export class Harness {
     if (!answer.ok) throw new Error(`The desk refused ${task}: ${await answer.text()}`);
   }
 
-  /** A fresh device. Its pages are photographed when the test fails, and it is gone when the test ends. */
+  private async listRequests(): Promise<string[]> {
+    const answer = await fetch(`http://127.0.0.1:${this.publisher.ports.zarn}/_desk/requests`);
+    const requests: { method: string; path: string; status?: number }[] = await answer.json();
+    return requests.map(({ method, path, status = 'unanswered' }) => `${method} ${path}: ${status}`);
+  }
+
+  /**
+   * A fresh device, which is gone when the test ends. When the test fails, its pages are photographed and the last
+   * requests to the newspaper are listed.
+   */
   async device(t: TestContext, options: AppOptions = {}): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       ...sizes[options.size ?? 'phone'],
@@ -78,7 +93,10 @@ export class Harness {
     context.setDefaultTimeout(30_000);
     await context.clock.setSystemTime(options.now ?? testNow);
     t.after(async () => {
-      if (!('passed' in t) || t.passed !== true) await keepPictures(context, t.name);
+      if (!('passed' in t) || t.passed !== true) {
+        await keepPictures(context, t.name);
+        for (const line of [...this.asked, ...(await this.listRequests())].slice(-SHOWN_REQUESTS)) t.diagnostic(line);
+      }
       await context.close();
     });
     return context;
