@@ -36,8 +36,8 @@ beforeEach(async () => {
   await db.deleteModified();
   await desk('reset', {});
 });
-afterEach(() => {
-  for (const reader of readers) reader.stop();
+afterEach(async () => {
+  await Promise.all(readers.map((reader) => reader.stop()));
   readers = [];
 });
 
@@ -111,7 +111,7 @@ describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', 
       }));
     const content = contentOf(app);
     expect(content.filter(({ titles }) => titles[0]).length).toBeGreaterThan(pages.length / 2);
-    app.stop();
+    await app.stop();
 
     const offlineApp = await openApp(kind);
     await forgetRequests();
@@ -120,7 +120,7 @@ describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', 
     await until('the stored edition', () => offlineApp.stateOf(issue)?.isLoaded);
     expect(contentOf(offlineApp)).toEqual(content);
     expect(await requests()).toEqual([]);
-    offlineApp.stop();
+    await offlineApp.stop();
 
     changeNetwork(online);
     await desk('pages', { edition: 'birkenfurt', day: issue.publicationDay, page: 2 });
@@ -224,7 +224,7 @@ it('fetches the pages again when they are to be images, but offline shows what t
   await whenComplete(issue);
   await first.whenLoaded(issue);
   const pdfs = await filesOf(issue, 'pdf');
-  first.stop();
+  await first.stop();
 
   const second = await openApp('fcms', { usePdf: false });
   changeNetwork(offline);
@@ -232,7 +232,7 @@ it('fetches the pages again when they are to be images, but offline shows what t
   await until('the stored edition', () => second.stateOf(issue)?.isLoaded);
   expect(await filesOf(issue, 'pdf')).toEqual(pdfs);
   expect(second.pagesOf(issue)[0]).toMatchObject({ typeUrl: 'pdf', pdfLoaded: true });
-  second.stop();
+  await second.stop();
 
   changeNetwork(online);
   const third = await openApp('fcms', { usePdf: false });

@@ -93,6 +93,10 @@ export async function startReader(origin: string, { usePdf = true, config = {} }
         ...page,
         ...store.getState().contentData.pagelist[page.id],
       })),
-    stop: () => app.unmount(),
+    /** React takes a moment to clear up. */
+    async stop() {
+      app.unmount();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    },
   };
 }
