@@ -14,7 +14,8 @@ type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & {
 export function PDFNativeDoubleView({ leftPage, rightPage, ...props }: Props) {
   const { edition, isCurrent } = props;
   const dispatch = useAppDispatch();
-  useReaction([isCurrent, leftPage, rightPage, edition], () => {
+  // A page counts once, also when its record is renewed.
+  useReaction([isCurrent, leftPage.id, rightPage.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackDoublePage(edition, leftPage, rightPage));
   });
   return <NativePages {...props} left={leftPage} right={rightPage} />;

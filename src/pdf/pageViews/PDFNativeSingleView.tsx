@@ -11,7 +11,8 @@ type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & { page
 export function PDFNativeSingleView({ page, ...props }: Props) {
   const { edition, isCurrent } = props;
   const dispatch = useAppDispatch();
-  useReaction([isCurrent, page, edition], () => {
+  // A page counts once, also when its record is renewed.
+  useReaction([isCurrent, page.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackSinglePage(edition, page));
   });
   return <NativePages {...props} left={page} />;

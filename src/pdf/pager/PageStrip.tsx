@@ -33,15 +33,21 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
 
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  const settle = (offset: number) => {
+    const reached = settledIndex(offset, width);
+    if (reached === undefined || reached === place.current || !pageMap[reached]) return;
+    place.current = reached;
+    onSettle(reached);
+  };
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers tell a strip that is gone already that it stands at its start.
+    if (!list.current) return;
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const reached = settledIndex(x, width);
-      if (reached === undefined || reached === place.current || !pageMap[reached]) return;
-      place.current = reached;
-      onSettle(reached);
-    }, REST);
+    const isAtPage = Math.abs(x - Math.round(x / width) * width) < 1;
+    if (isAtPage) settle(x);
+    else rest.current = setTimeout(() => settle(x), REST);
   };
 
   return (

@@ -16,10 +16,9 @@ test.each([
   ['an unknown page gives way', portrait, { pageno: 7, startPage: 99 }, 6],
   ['an inlay page', getPageMap(withInlay, false), { pageno: 7, startPage: -3 }, 3],
   ['a stored inlay page', getPageMap(withInlay, true), { pageno: -3, startPage: 0 }, 2],
-  ['a reader that jumps by itself', portrait, { pageno: 7, startPage: 5, date: 1 }, 6],
   ['nothing', portrait, { pageno: undefined, startPage: 0 }, 0],
 ])('opens on %s', (_name, map, start, index) => {
-  expect(chooseStartIndex(map, { date: undefined, ...start })).toBe(index);
+  expect(chooseStartIndex(map, start)).toBe(index);
 });
 
 test('keeps the page when the device is turned', () => {

@@ -5,14 +5,12 @@ export type Start = {
   pageno: number | undefined;
   /** The page that was asked for; 0 for none. */
   startPage: number;
-  /** A reader that is open jumps by itself, and begins where it was. */
-  date: number | undefined;
 };
 
 /** Where the reader opens: the page asked for, else the one where the reader was. The first page gives way to both. */
-export function chooseStartIndex(pageMap: PageMap, { pageno, startPage, date }: Start): number {
+export function chooseStartIndex(pageMap: PageMap, { pageno, startPage }: Start): number {
   const stored = pageno ? getPdfPageIndex(pageMap, pageno) : 0;
-  const wanted = startPage !== 0 && date === undefined ? getPdfPageIndex(pageMap, startPage) : 0;
+  const wanted = startPage === 0 ? 0 : getPdfPageIndex(pageMap, startPage);
   return wanted || stored;
 }
 

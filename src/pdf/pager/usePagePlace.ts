@@ -2,10 +2,14 @@ import { useState } from 'react';
 import { getPdfPageIndex, type PageMap } from '../pages/pageMap';
 import { chooseStartIndex, findSamePlace, type Start } from './startPosition';
 
-type Place = Start & { pageMap: PageMap; index: number; isAnimated: boolean };
+type Wanted = Start & {
+  /** Another time stamp asks for `startPage` again. */
+  date: number | undefined;
+};
+type Place = Wanted & { pageMap: PageMap; index: number; isAnimated: boolean };
 
 /** Where the reader goes because of what has changed since the last drawing; undefined when it stays. */
-function findMove(known: Place, { pageMap, startPage, date }: Start & { pageMap: PageMap }) {
+function findMove(known: Place, { pageMap, startPage, date }: Wanted & { pageMap: PageMap }) {
   if (date !== undefined && date !== known.date) {
     return { index: getPdfPageIndex(pageMap, startPage), isAnimated: pageMap === known.pageMap };
   }
@@ -20,7 +24,7 @@ function findMove(known: Place, { pageMap, startPage, date }: Start & { pageMap:
  * The position on show. It follows the page that is asked for, and keeps the one on show when the pages are arranged
  * anew.
  */
-export function usePagePlace(pageMap: PageMap, start: Start) {
+export function usePagePlace(pageMap: PageMap, start: Wanted) {
   const [known, setPlace] = useState<Place>(() => ({
     ...start,
     pageMap,

@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type AppOptions, Harness } from './harness/app';
+import { touch } from './harness/touch';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+/** Opens today's edition without its full-page ads. Everybody may read some pages. */
+async function openReader(t: TestContext, pageCount: number, options?: AppOptions): Promise<Page> {
+  const previewOptions = { pageCount, showArticle: true };
+  const merge = { previewOptions, globalPurchase: { interstitials: null } };
+  await harness.desk('documents', { path: '/config/config.json', merge });
+  const page = await harness.open(t, options);
+  await page.getByTestId('test_edition_remove').waitFor();
+  await page.getByTestId('test_edition_item').tap();
+  await shows(page, '1');
+  return page;
+}
+
+const pageView = (page: Page, name: string) => page.getByTestId(`test_pdf_page_${name}`);
+
+/** Waits until the page stands in the window, drawn from its file. */
+async function shows(page: Page, name: string): Promise<void> {
+  await page.waitForFunction((id) => {
+    const view = document.querySelector(`[data-testid="${id}"]`);
+    return view?.querySelector('canvas') && Math.abs(view.getBoundingClientRect().left) < 1;
+  }, `test_pdf_page_${name}`);
+}
+
+const swipe = (page: Page) => touch(page, [[350, 300]], [[40, 300]], 6);
+
+test('the page stays through turns of the device, and for the next time', async (t) => {
+  const page = await openReader(t, 99);
+  await swipe(page);
+  await shows(page, '2');
+  await page.getByTestId('test_pdf_nav_next').tap();
+  await shows(page, '3');
+  await page.setViewportSize({ width: 915, height: 412 });
+  await shows(page, '2-3');
+  await page.getByTestId('test_pdf_section_3').tap();
+  await shows(page, '4-5');
+  await page.setViewportSize({ width: 412, height: 915 });
+  await shows(page, '4');
+
+  await page.getByTestId('test_pdf_header_back').tap();
+  await page.getByTestId('test_edition_item').tap();
+  await shows(page, '4');
+});
+
+test('swiped through quickly, every page is there at once', async (t) => {
+  const page = await openReader(t, 99);
+  await page.waitForTimeout(1000);
+  for (let number = 2; number <= 20; number++) {
+    await swipe(page);
+    const picture = pageView(page, String(number)).locator('img, canvas').first();
+    assert.ok(await picture.isVisible(), `page ${number}`);
+    await page.waitForTimeout(150);
+  }
+  await shows(page, '20');
+});
+
+test('an article opens from its place on the page', async (t) => {
+  const page = await openReader(t, 99);
+  await page.touchscreen.tap(206, 400);
+  const text = await page.getByTestId('test_article_text').innerText();
+  assert.ok(text.length > 300, text);
+});
+
+test('a damaged page says so, and the others are shown', async (t) => {
+  await harness.desk('documents', { path: '/epaper/seite/20270115101002/seite.pdf', replace: '%PDF-1.4 nothing' });
+  const page = await openReader(t, 99);
+  await swipe(page);
+  await pageView(page, '2').getByText('Diese Seite kann nicht angezeigt werden.').waitFor();
+  await swipe(page);
+  await shows(page, '3');
+});
+
+test('without access, the pages behind the first are blurred', async (t) => {
+  const page = await openReader(t, 1);
+  await swipe(page);
+  const picture = pageView(page, '2').locator('img');
+  await picture.waitFor();
+  await page.waitForTimeout(1000);
+  assert.match(await picture.evaluate((image) => getComputedStyle(image).filter), /blur/);
+  assert.equal(await pageView(page, '2').locator('canvas').count(), 0);
+});
