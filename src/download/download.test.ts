@@ -13,6 +13,7 @@ import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
+import { isDownloading } from './pages/editionDownload';
 import { startReader, until } from './sampleReader';
 
 jest.setTimeout(60_000);
@@ -273,4 +274,67 @@ it('leaves an edition on the server when the device is full', async () => {
   await until('the cover', () => app.stateOf(issue)?.newpreviewLoaded);
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect((await requests()).filter((path) => !path.includes('COVER'))).toEqual([]);
+});
+
+it('brings the supplement of a Hugo edition along, and shows it without a network', async () => {
+  const app = await openApp('hugo');
+  const today = await app.findIssue(0);
+  const issues = await Promise.all([0, 1, 2, 3, 4, 5].map((index) => app.findIssue(index)));
+  const saturday = issues.find(({ publicationDay }) => dayjs(publicationDay).day() === 6) ?? today;
+  const inlayPages = (reader: typeof app) => {
+    const [inlay] = reader.stateOf(saturday)?.inlayData ?? [];
+    const { pagelist } = reader.store.getState().contentData;
+    return inlay?.pages.map(({ id }) => pagelist[id]?.pdfLoaded);
+  };
+  const isThere = (reader: typeof app) => () => inlayPages(reader)?.length && inlayPages(reader)?.every(Boolean);
+  app.choose(saturday);
+  await app.whenLoaded(saturday);
+  await until('the supplement', isThere(app));
+  await app.stop();
+
+  const offlineApp = await openApp('hugo');
+  changeNetwork(offline);
+  await forgetRequests();
+  offlineApp.choose(saturday);
+  await until('the stored supplement', isThere(offlineApp));
+  expect(await requests()).toEqual([]);
+});
+
+it('goes on after the app was closed in the middle of a download', async () => {
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(0);
+  app.choose(issue);
+  await until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 5);
+  await app.stop();
+  await until('the end of the transfers', () => !isDownloading(issue.uuid));
+  const files = await filesOf(issue, 'pdf');
+
+  const nextApp = await openApp('fcms');
+  await forgetRequests();
+  nextApp.choose(issue);
+  await nextApp.whenLoaded(issue);
+  await whenComplete(issue);
+  const views = (await requests()).filter((path) => path.endsWith('seite.pdf'));
+  expect(views).toHaveLength(nextApp.pagesOf(issue).length - files.length);
+});
+
+it('gets articles one by one when their archive is broken', async () => {
+  const app = await openApp('zarn');
+  const issue = await app.findIssue(0);
+  const { publicationDay, name } = issue;
+  const archive = `/konto/zip/morgenglocke/${name}/${publicationDay.replaceAll('-', '')}/article.zip`;
+  await desk('documents', { path: archive, replace: 'no archive' });
+  app.choose(issue);
+  await whenComplete(issue);
+  expect((await filesOf(issue, 'article')).length).toBeGreaterThan(20);
+  expect(app.pagesOf(issue)[0]?.titles?.[0]?.title).toMatch(/\w/);
+});
+
+it('asks for a list of issues once when the server has none', async () => {
+  await desk('documents', { path: '/fcms/tagesausgaben/', replace: { issueList: [] } });
+  await openApp('fcms');
+  const listRequests = async () => (await requests()).filter((path) => path.includes('tagesausgaben'));
+  await until('the request', async () => (await listRequests()).length);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(await listRequests()).toHaveLength(1);
 });
