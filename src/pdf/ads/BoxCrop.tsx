@@ -102,7 +102,7 @@ export function BoxCrop(props: Props) {
                   }}
                   contentFit="contain"
                   transition={200}
-                  alt={box.title || locale('global.advertisement')}
+                  accessibilityLabel={box.title || locale('global.advertisement')}
                 />
               </View>
             </View>
