@@ -138,6 +138,10 @@ test('only one tab runs the app, and gets the links of the others', () =>
           }),
         takeOver,
       );
+    const leaving = await open(context);
+    await leaving.evaluate(() => {
+      void navigator.locks.request('tidegram-active-tab', () => new Promise((resolve) => setTimeout(resolve, 1500)));
+    });
     const first = await open(context);
     assert.equal(await claim(first), true);
     await first.reload();

@@ -130,7 +130,14 @@ describe('a file', () => {
   it.each<Case & { file?: boolean; content?: string }>([
     { name: 'not stored', online: true, status: 'downloaded', asked: ['GET'] },
     { name: 'not stored, offline', online: false, status: 'failed', asked: [] },
-    { name: 'stored, but deleted', stored: NEW, file: false, online: true, status: 'downloaded', asked: ['GET'] },
+    {
+      name: 'stored, but deleted',
+      stored: NEW,
+      file: false,
+      online: true,
+      status: 'downloaded',
+      asked: ['HEAD', 'GET'],
+    },
     { name: 'stored, but deleted, offline', stored: NEW, file: false, online: false, status: 'failed', asked: [] },
     { name: 'stored, offline', stored: NEW, online: false, status: 'offline', asked: [] },
     { name: 'stored without a stamp', stored: '', online: true, status: 'downloaded', asked: ['GET'] },

@@ -46,10 +46,7 @@ async function downloadAndRemember(url: string, uri: string, appName: string): P
   return result;
 }
 
-async function findFile(url: string, uri: string): Promise<DownloadRow | undefined> {
-  const row = await db.fileInfo(url).catch(() => undefined);
-  return row && (await exists(uri)) ? row : undefined;
-}
+const findRow = (url: string): Promise<DownloadRow | undefined> => db.fileInfo(url).catch(() => undefined);
 
 /*
  * Files are kept under a path of the documents folder. None of these functions rejects.
@@ -62,9 +59,9 @@ export async function fetchToFileUriDB(
   options: Omit<CachedFetchOptions, 'force'>,
 ): Promise<FetchResult<string>> {
   const startTime = Date.now();
-  const row = await findFile(url, uri);
+  const row = await findRow(url);
   if (options.online !== true) {
-    if (!row) {
+    if (!row || !(await exists(uri))) {
       log.warn(`fetchToFileUriDB(): offline and no cached data available ${url}`);
       return failed(url, uri, 'offline and no cached data');
     }
@@ -72,7 +69,10 @@ export async function fetchToFileUriDB(
     return { ...row, content: uri, uri, status: 'offline' };
   }
   if (!row?.lastModified) return downloadAndRemember(url, uri, options.appName);
-  const header = await fetchHeader(url, options);
+  // A start waits for many files. The server answers while the device looks for them.
+  const asked = fetchHeader(url, options);
+  if (!(await exists(uri))) return downloadAndRemember(url, uri, options.appName);
+  const header = await asked;
   // Unlike a document, a file whose server has stopped naming a stamp counts as current.
   if (header.status === 'loaded' && header.lastModified && header.lastModified !== row.lastModified) {
     log.info(`fetchToFileUriDB(): ${url} modified: ${header.lastModified}, ${row.lastModified}`);

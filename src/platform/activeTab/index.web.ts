@@ -1,27 +1,48 @@
 import type { ClaimActiveTab } from './types';
 
 const LOCK = 'tidegram-active-tab';
-/** After a reload, the page before this one may need a moment to go. */
-const PATIENCE = 500;
+/** After a reload or when its tab is closed, a page keeps the lock until it has gone, but it answers no more. */
+const LEAVING = 500;
+/** Whoever has the lock and is silent for so long has hung. */
+const SILENT = 5000;
+
+type Message = 'who?' | 'me';
+
+function openChannel(onMessage: (message: Message) => void): BroadcastChannel {
+  const channel = new BroadcastChannel(LOCK);
+  channel.onmessage = ({ data }: MessageEvent<Message>) => onMessage(data);
+  return channel;
+}
 
 /** Answers whether this tab now has the lock. It keeps it until it closes or another one steals it. */
 const request = (options: LockOptions, onLost: () => void) =>
   new Promise<boolean>((answer) => {
-    let isMine = false;
-    const hold = (lock: Lock | null) => {
-      isMine = lock !== null;
-      answer(isMine);
-      return isMine ? new Promise<never>(() => {}) : undefined;
+    let channel: BroadcastChannel | undefined;
+    const hold = () => {
+      channel = openChannel((message) => {
+        if (message === 'who?') channel?.postMessage('me' satisfies Message);
+      });
+      answer(true);
+      return new Promise<never>(() => {});
     };
     navigator.locks.request(LOCK, options, hold).catch(() => {
-      if (isMine) onLost();
-      else answer(false);
+      if (!channel) return answer(false);
+      channel.close();
+      onLost();
     });
   });
 
 export const claimActiveTab: ClaimActiveTab = async ({ takeOver, onLost }) => {
   if (takeOver) return request({ steal: true }, onLost);
-  if (await request({ ifAvailable: true }, onLost)) return true;
-  await new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  return request({ ifAvailable: true }, onLost);
+  const waiting = new AbortController();
+  const giveUp = () => waiting.abort();
+  const timers = [setTimeout(giveUp, SILENT)];
+  const channel = openChannel((message) => {
+    if (message === 'me') timers.push(setTimeout(giveUp, LEAVING));
+  });
+  channel.postMessage('who?' satisfies Message);
+  const isMine = await request({ signal: waiting.signal }, onLost);
+  channel.close();
+  for (const timer of timers) clearTimeout(timer);
+  return isMine;
 };
