@@ -5,7 +5,7 @@ import type { AppThunk, RootState } from '@/store/types';
 import { localAdFile } from '../ads/localAdFile';
 import { getPageFile } from '../pages/pageFiles';
 import { getPageSize } from '../pageViews/pageGeometry';
-import type { ClickedElement } from './openClickedElement';
+import type { ClickedElement } from './clickedElement';
 
 /**
  * The maker's server draws pictures of its pages, so the ad is cut out of one of those. Others don't: there the page's

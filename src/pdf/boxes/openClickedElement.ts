@@ -1,29 +1,15 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
-import type { NetworkStatus } from '@/foundation/records/network';
-import type { PageBox, PageEntry } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk } from '@/store/types';
-import type { ReadingEdition } from '../readingEdition';
 import { doTrackInterstitialSelected } from '../tracking/trackInterstitials';
 import { doTrackSelected } from '../tracking/trackPages';
+import type { ClickedElement } from './clickedElement';
 import { openAd } from './openAd';
 import { openLandingLink } from './openLandingLink';
 
 const log = applog.extend('openClickedElement');
-
-export type ClickedElement = {
-  box: PageBox;
-  /** The page that the box belongs to. */
-  page: PageEntry;
-  /** All boxes in view, with their links; those of a right page lie beside the left one. */
-  boxes: PageBox[];
-  /** The mark of a link was tapped. */
-  openWebview: boolean;
-  readingEdition: ReadingEdition;
-  network: NetworkStatus | undefined;
-};
 
 const adTypes = ['GR', 'G', 'W', 'F'];
 
