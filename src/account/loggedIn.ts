@@ -8,8 +8,6 @@ export function getIsLoggedIn({ isloggedin, noAuthData, username, token }: Login
   return noAuthData?.noauth === false || (username ? username !== noAuthData?.abono : Boolean(token));
 }
 
-export const useIsLoggedIn = (): boolean => useAppSelector((state) => getIsLoggedIn(state.loginReducer));
-
 /** Whether the device reads through the shared account that the publisher offers to everybody. */
 export function isAnonymousSession(login: LoginState, noAuthData: NoAuthData | undefined): boolean {
   const { isloggedin, username, userData } = login;

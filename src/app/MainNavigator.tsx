@@ -12,6 +12,7 @@ import { setHelpPageIndex } from '@/store/slices/messages';
 import { setHelpPageShowed } from '@/store/slices/session';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { features } from './features';
+import { isHelpDue } from './isHelpDue';
 import { openLinks } from './links/arrivedLinks';
 import { handleDeepUrl } from './links/handleDeepUrl';
 import { screenLayout } from './screenLayout';
@@ -63,13 +64,7 @@ export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
   const dispatch = useAppDispatch();
   const info = useMessagesConfig()?.startupInfo;
   const isOnline = useNetInfo()?.isInternetReachable === true;
-  const isDueNow = useAppSelector(
-    ({ session, messages }) =>
-      info?.enabled === true &&
-      Boolean(info.item?.length) &&
-      !session.helpPageShowed &&
-      messages.helpPageIndex < (info.index ?? 0),
-  );
+  const isDueNow = useAppSelector(isHelpDue);
   // Decided once: help that becomes due while the reader is reading can wait for the next start.
   const [isDue, setIsDue] = useState<boolean>();
   if (isDue === undefined && info) setIsDue(isDueNow);

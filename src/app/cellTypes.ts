@@ -12,20 +12,41 @@ import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes } from '@/grid/gridParts';
 import { GridPublication } from '@/publications/GridPublication';
 import { lazyScreen } from './lazyScreen';
+import { NotAvailable } from './screens/NotAvailable';
 
 /** The component behind each content type of a grid cell. */
-export const cellTypes: CellTypes = {
+export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   ad: GridAd,
+  article: NotAvailable,
+  articleList: NotAvailable,
+  bookmarkList: NotAvailable,
   close: GridClose,
   empty: GridEmpty,
+  favPublicationList: NotAvailable,
+  filteredPublicationList: NotAvailable,
+  gallery: NotAvailable,
+  galleryList: NotAvailable,
   grid: GridNested,
   html: GridHtml,
   link: GridLink,
   linkList: GridLinkList,
   loginButton: GridLoginButton,
+  multiEditionList: NotAvailable,
+  podcasts: NotAvailable,
   previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,
+  publicationCarousel: NotAvailable,
+  publicationList: NotAvailable,
+  ruvivo: NotAvailable,
   scrollView: GridScrollView,
+  search: NotAvailable,
+  sectionList: NotAvailable,
+  settingsTable: NotAvailable,
+  supplements: NotAvailable,
   text: GridText,
+  vimeo: NotAvailable,
+  weather: NotAvailable,
   web: GridWebView,
+  youtube: NotAvailable,
+  youtubeList: NotAvailable,
 };

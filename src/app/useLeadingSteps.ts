@@ -6,6 +6,7 @@ import { setAllMessagesShowed } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { features } from './features';
+import { isHelpDue } from './isHelpDue';
 import { useMessageFromList } from './useMessageFromList';
 
 type StepName = 'ShowEmergencyMessageScreen' | 'ShowListMessageScreen' | 'ConsentBannerScreen';
@@ -33,7 +34,8 @@ export function useLeadingSteps(): LeadingStep[] {
     steps.push({ name: 'ConsentBannerScreen', params: { showButtons: true, startupRequest } });
   }
 
-  const isAllShown = isOnline && isActive && steps.length === 0;
+  const isHelpOpen = useAppSelector(isHelpDue) && features.HelpPages !== undefined;
+  const isAllShown = isOnline && isActive && steps.length === 0 && !isHelpOpen;
   useEffect(() => {
     if (isAllShown) dispatch(setAllMessagesShowed(true));
   }, [isAllShown, dispatch]);

@@ -1,20 +1,25 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { locale } from '@/foundation/texts/locale';
+import { StyleSheet, View } from 'react-native';
+import type { TabParams } from '@/navigation/routes';
+import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { screenTestID } from '@/ui/kit/testIds';
-import { useListingLabelColor, useListingMainBgndColor } from '@/ui/look/listingColors';
+import { useListingIconColor, useListingMainBgndColor } from '@/ui/look/listingColors';
+import { NotAvailable } from './NotAvailable';
 
-/** Stands in for a screen that this version of the app doesn't have. */
-export function NotAvailableScreen() {
+/** Stands in for a screen that this version of the app doesn't have. As a tab it shows the tab's icon. */
+export function NotAvailableScreen({ route }: { route: { params?: object } }) {
+  const { tab }: Partial<TabParams> = route.params ?? {};
   const backgroundColor = useListingMainBgndColor();
-  const color = useListingLabelColor();
+  const color = useListingIconColor();
   return (
     <View style={[styles.screen, { backgroundColor }]} {...screenTestID('not_available')}>
-      <Text style={[styles.text, { color }]}>{locale('shell.notAvailable')}</Text>
+      {tab?.iconName ? <IconViewConfig name={tab.iconName} size={40} color={color} /> : null}
+      <View>
+        <NotAvailable />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  text: { fontSize: 17, textAlign: 'center' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

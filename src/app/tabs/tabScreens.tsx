@@ -13,7 +13,7 @@ type Kind = Exclude<NonNullable<TabConfig['contentType']>, 'topbar'>;
 export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   grid: GridScreen,
   webview: WebViewTab,
-  sectionlist: NotAvailableScreen,
+  sectionlist: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
   login: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
   bookmark: NotAvailableScreen,
   search: NotAvailableScreen,
