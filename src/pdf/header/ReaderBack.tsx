@@ -1,11 +1,9 @@
-import { HeaderBackButton } from '@react-navigation/elements';
 import { useMultipleConfigs } from '@/config/accessors/configValue';
 import { getColorNoCheck, getConfigColor } from '@/config/look/colors';
 import { getBreakData } from '@/config/look/getBreakData';
 import { getMarginStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
-import { locale } from '@/foundation/texts/locale';
-import { IconViewConfig } from '@/ui/kit/IconViewConfig';
+import { BackButton } from '@/navigation/header/BackButton';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
@@ -23,28 +21,16 @@ export function ReaderBack({ width, height, onPress }: Props) {
   const scheme = useAppColorScheme();
   const { back, breaks } = configs.headerButtons ?? {};
   const fallback = getColorNoCheck(customColors, configs.customColor, scheme);
-  const color = getConfigColor(customColors, back, scheme, fallback);
   const { marginLeft } = getBreakData(breaks, { width, height }, configs.margin ?? 16);
   return (
-    <HeaderBackButton
-      onPress={onPress}
-      tintColor={color}
+    <BackButton
+      iconName={back?.iconName}
+      iconSize={(back?.iconSize ?? 22) + 2}
+      color={getConfigColor(customColors, back, scheme, fallback)}
       label={back?.title}
       labelStyle={[getTextElementStyles(customColors, back, scheme, fallback), getMarginStyles(back)]}
-      displayMode={back?.title ? 'default' : 'minimal'}
-      accessibilityLabel={locale('shell.back')}
-      backImage={
-        back?.iconName
-          ? () => (
-              <IconViewConfig
-                name={back.iconName}
-                size={(back.iconSize ?? 22) + 2}
-                color={color}
-                style={{ marginLeft }}
-              />
-            )
-          : undefined
-      }
+      style={marginLeft ? { marginLeft } : undefined}
+      onPress={onPress}
       {...pdfTestID('header_back')}
     />
   );

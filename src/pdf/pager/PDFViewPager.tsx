@@ -2,7 +2,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConfig } from '@/config/accessors/configValue';
 import { getConfigBackgroundColor } from '@/config/look/colors';
-import type { InterstitialEntry } from '@/foundation/records/interstitial';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';
@@ -10,18 +9,7 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { useReadingEdition } from '../readingEdition';
-import { ReadingPager } from './ReadingPager';
-
-export type PagerProps = {
-  /** Negative for an inlay page, 0 for none. */
-  startPage: number;
-  interstitials: InterstitialEntry[] | undefined;
-  /** Another time stamp makes an open reader jump to `startPage`. */
-  date: number | undefined;
-  mainHistory: unknown;
-  /** The reader has no access, and sees the edition in part. */
-  previewMode: boolean;
-};
+import { type PagerProps, ReadingPager } from './ReadingPager';
 
 /** The pages of the edition being read, to swipe through. */
 export function PDFViewPager(props: PagerProps) {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
+import type { InterstitialEntry } from '@/foundation/records/interstitial';
 import type { PageEntry } from '@/foundation/records/page';
 import { headerGoBack } from '@/navigation/headerGoBack';
 import { openRoute } from '@/navigation/openRoute';
@@ -22,7 +23,6 @@ import { openShare } from '../sharing/openShare';
 import { PageStrip } from './PageStrip';
 import { PDFPageItem } from './PDFPageItem';
 import { PDFScrollButtonNext, PDFScrollButtonPrev } from './PDFScrollButton';
-import type { PagerProps } from './PDFViewPager';
 import { useShowDoublePage, useSinglePageFullWidth } from './pageLayout';
 import { getNeighborCount, isNeighbour } from './startPosition';
 import { usePagePlace } from './usePagePlace';
@@ -32,6 +32,17 @@ const log = applog.extend('PDFViewPager');
 /** The neighbours are drawn when the first page had this time for itself. */
 const FIRST_PHASE = 500;
 const BLUR = 50;
+
+export type PagerProps = {
+  /** Negative for an inlay page, 0 for none. */
+  startPage: number;
+  interstitials: InterstitialEntry[] | undefined;
+  /** Another time stamp makes an open reader jump to `startPage`. */
+  date: number | undefined;
+  mainHistory: unknown;
+  /** The reader has no access, and sees the edition in part. */
+  previewMode: boolean;
+};
 
 type Props = PagerProps & {
   reading: ReadingEdition;
