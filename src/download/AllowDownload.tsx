@@ -4,7 +4,7 @@ import { batch } from '@/store/batch';
 import { useAppDispatch } from '@/store/hooks';
 import { setAllowDownload, setAllowDownloadShowed, setShowAllowDownload } from '@/store/slices/session';
 import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
-import { DismissibleModal } from '@/ui/kit/DismissibleModal';
+import { Dialog } from '@/ui/kit/Dialog';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { TGButton } from '@/ui/kit/TGButton';
 import { modalTestID } from '@/ui/kit/testIds';
@@ -31,14 +31,7 @@ export function AllowDownload() {
   const button = { width: 280, borderWidth: 1, marginBottom: 10 };
 
   return (
-    <DismissibleModal
-      visible
-      transparent
-      animationType="slide"
-      presentationStyle="overFullScreen"
-      supportedOrientations={['portrait', 'landscape']}
-      onDismiss={() => dispatch(setShowAllowDownload(false))}
-    >
+    <Dialog onDismiss={() => dispatch(setShowAllowDownload(false))}>
       <View
         style={[styles.card, { backgroundColor, borderColor: isDark ? 'gray' : 'lightgray' }]}
         {...modalTestID('allowDownload')}
@@ -62,7 +55,7 @@ export function AllowDownload() {
         />
         <TGButton {...button} text={locale('allowDownload.cancel')} onPress={answer('no')} />
       </View>
-    </DismissibleModal>
+    </Dialog>
   );
 }
 

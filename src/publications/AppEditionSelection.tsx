@@ -2,7 +2,7 @@ import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowEditionSelection } from '@/store/slices/session';
-import { DismissibleModal } from '@/ui/kit/DismissibleModal';
+import { Dialog } from '@/ui/kit/Dialog';
 import { chooseMainEdition } from './current/chooseMainEdition';
 import { EditionSelectionList } from './EditionSelectionList';
 
@@ -21,15 +21,8 @@ export function AppEditionSelection() {
     dispatch(chooseMainEdition(edition));
   };
   return (
-    <DismissibleModal
-      visible
-      transparent
-      animationType="slide"
-      presentationStyle="overFullScreen"
-      supportedOrientations={['portrait', 'landscape']}
-      onDismiss={close}
-    >
+    <Dialog onDismiss={close}>
       <EditionSelectionList configEditionList={editions} edition={mainEdition} onClose={choose} />
-    </DismissibleModal>
+    </Dialog>
   );
 }

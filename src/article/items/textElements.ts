@@ -1,12 +1,12 @@
 import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/articleItem';
-import { dayjs } from '@/foundation/dayjs';
+import { writeIssueDay } from '@/foundation/writeIssueDay';
 import type { ArticleItemRecord } from './articleRecord';
 
 export type RowTexts = ArticleItemRecord & { editionTitle?: string };
 type TextElement = { layout: ArticleItemTextElement; value: string };
 
 const writeDay = (pubday: string | undefined, format: string | undefined) =>
-  pubday ? dayjs(pubday.length === 10 ? `${pubday}T00:00:00Z` : pubday).format(format) : '';
+  pubday ? writeIssueDay(pubday, format) : '';
 
 function writeReference(
   { label, format }: ArticleItemTextElement,

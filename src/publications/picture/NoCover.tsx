@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { writeIssueDay } from '@/foundation/writeIssueDay';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useListingAreaBgndColor, useListingLabelColor } from '@/ui/look/listingColors';
-import { writeIssueDay } from '../rows/writeIssueDay';
 
 type Props = { title: string | undefined; edition: IssuedEdition };
 

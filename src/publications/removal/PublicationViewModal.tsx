@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
-import { DismissibleModal } from '@/ui/kit/DismissibleModal';
+import { Dialog } from '@/ui/kit/Dialog';
 import { TGButton } from '@/ui/kit/TGButton';
 import { modalTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -15,14 +15,7 @@ export function PublicationViewModal({ onDelete, onDismiss }: Props) {
   const color = isDark ? '#f0f0f0' : '#000';
   const button = { width: 100, borderWidth: 1, padding: 4 };
   return (
-    <DismissibleModal
-      visible
-      transparent
-      animationType="slide"
-      presentationStyle="overFullScreen"
-      supportedOrientations={['portrait', 'landscape']}
-      onDismiss={onDismiss}
-    >
+    <Dialog onDismiss={onDismiss}>
       <View style={[styles.box, { backgroundColor: isDark ? bgndAreaColor : '#fff' }]} {...modalTestID('container')}>
         <Text style={[styles.title, { color }]}>{locale('publications.titleRemoveEdition')}</Text>
         <Text style={[styles.text, { color }]}>{locale('publications.textRemoveEdition')}</Text>
@@ -31,7 +24,7 @@ export function PublicationViewModal({ onDelete, onDismiss }: Props) {
           <TGButton {...button} text={locale('global.no')} testId="remove_no" onPress={onDismiss} />
         </View>
       </View>
-    </DismissibleModal>
+    </Dialog>
   );
 }
 

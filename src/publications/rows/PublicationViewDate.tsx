@@ -3,13 +3,13 @@ import type { PublicationTile } from '@/config/formats/publicationTile';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getMarginWithHeightStyles } from '@/config/look/texts';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { writeIssueDay } from '@/foundation/writeIssueDay';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowCalendar } from '@/store/slices/session';
 import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
 import { PublicationStateIcon } from '../removal/PublicationStateIcon';
 import { RowText } from './RowText';
-import { writeIssueDay } from './writeIssueDay';
 
 type Props = {
   config: NonNullable<PublicationTile['publicationtitle']>;

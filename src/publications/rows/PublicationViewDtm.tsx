@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { PublicationTile } from '@/config/formats/publicationTile';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
-import { dayjs } from '@/foundation/dayjs';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { writeIssueDay } from '@/foundation/writeIssueDay';
 import { PublicationStateIcon } from '../removal/PublicationStateIcon';
 import { RowText } from './RowText';
 
@@ -15,7 +15,7 @@ type Props = {
 /** A tile's issue day as a plain line. */
 export function PublicationViewDtm({ config, editionInfo, onOpen }: Props) {
   const { publicationDay = '' } = editionInfo;
-  const text = config.format && publicationDay ? dayjs(publicationDay).format(config.format) : publicationDay;
+  const text = config.format && publicationDay ? writeIssueDay(publicationDay, config.format) : publicationDay;
   return (
     <View style={[styles.row, getMarginStyles(config), getPaddingStyles(config)]}>
       <RowText config={{ ...config }} text={text} />
