@@ -19,7 +19,7 @@ type AdCell = Pick<GridCellConfig, 'adConfig' | 'containerTitle' | 'backgroundCo
 
 const log = applog.extend('GridAd');
 
-/** Where the picture begins in a cell that is wider than it. */
+/** Where the picture begins in room that is wider than it. */
 const findIndent = (size: { width: number; height: number } | undefined, ratio: number | undefined) =>
   size && ratio ? Math.max((size.width - size.height * ratio) / 2, 0) : 0;
 
@@ -39,13 +39,20 @@ export function GridAd({ config }: { config: AdCell }) {
   const open = () =>
     navigation.navigate('WebViewScreen', { url: `${url}`, title, javaScriptEnabled, sharingAllowed: true });
   return (
-    <View {...measured} style={[styles.fill, { backgroundColor }]}>
+    <View style={[styles.fill, { backgroundColor }]}>
       {containerTitle?.text ? (
         <View style={{ marginLeft: findIndent(size, adConfig.imageRatio) }}>
           <HeaderView titleConfig={containerTitle} />
         </View>
       ) : null}
-      <PressArea style={styles.fill} disabled={!url} accessibilityLabel={title} onPress={open} {...buttonTestID('ad')}>
+      <PressArea
+        {...measured}
+        style={styles.fill}
+        disabled={!url}
+        accessibilityLabel={title}
+        onPress={open}
+        {...buttonTestID('ad')}
+      >
         <Image
           source={picture}
           contentFit="contain"

@@ -21,7 +21,7 @@ export const GridCell = memo(function GridCell({ cell, box, ...place }: Props) {
   const look = useBoxLook(config);
 
   useEffect(() => {
-    if (config) checkCell(cell, config, `${place.gridname}/${config.x}/${config.y}`);
+    if (config) checkCell(cell, config, `${place.gridname}/${config.x ?? 0}/${config.y ?? 0}`);
   }, [cell, config, place.gridname]);
 
   const content = config ? <GridComponent {...place} config={config} /> : <GridError message={problem} />;

@@ -13,7 +13,7 @@ import { LinkStrip } from './links/LinkStrip';
 import { LinkView } from './links/LinkView';
 
 /** Links in a row, in a column or to swipe through, with the publisher's ads among them. */
-export function GridLinkList({ config, ...place }: GridCellProps) {
+export function GridLinkList({ config, params }: GridCellProps) {
   const { direction = 'vertical' } = config;
   const checked = checkLinkList(config);
   const ads = useConfig('ads.linkList')?.filter(({ scrollDirection }) => scrollDirection === direction) ?? [];
@@ -22,14 +22,14 @@ export function GridLinkList({ config, ...place }: GridCellProps) {
 
   const links = checked.map((link, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a link is its place
-    <LinkView key={index} checked={link} params={place.params} />
+    <LinkView key={index} checked={link} params={params} />
   ));
   const adViews = ads.map((ad, index) => {
     const Ad = ad.contentType === 'html' ? GridHtml : GridAd;
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: an ad is its place
       <View key={`ad ${index}`} style={[{ height: ad.height ?? 50 }, getMarginStyles(ad), getPaddingStyles(ad)]}>
-        <Ad {...place} config={ad} />
+        <Ad config={ad} />
       </View>
     );
   });

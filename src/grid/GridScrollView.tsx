@@ -3,12 +3,12 @@ import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { GridPage } from './GridPage';
 import type { GridCellProps } from './gridParts';
 
-/** A page of its own within the cell. The cell has drawn its border already. */
+/** A page of its own within the cell, which has drawn its border and left its padding free already. */
 export function GridScrollView({ config, ...place }: GridCellProps) {
   const { size, measured } = useMeasuredSize();
-  const { columns, rows, gridSpacing, cells, padding, maxWidth, visibleContentOffset, aspects } = config;
+  const { columns, rows, gridSpacing, cells, maxWidth, visibleContentOffset, aspects } = config;
   const { backgroundColor, borderOpacity, borderLocation, borderGradientColor } = config;
-  const page = { columns, rows, gridSpacing, cells, padding, maxWidth, visibleContentOffset, aspects };
+  const page = { columns, rows, gridSpacing, cells, maxWidth, visibleContentOffset, aspects };
   const fades = { backgroundColor, borderOpacity, borderLocation, borderGradientColor };
   return (
     <View {...measured} style={styles.fill}>

@@ -11,9 +11,12 @@ const linkKeys = [
   ...(['navigateToDuration', 'jumpToPageQuery'] as const),
 ];
 
+/** A cell that is the link itself has left its padding free already. */
+const ownLink = ({ padding: _free, ...cell }: GridCellConfig): LinkConfig => cell as object;
+
 /** The link of a cell, which may have its keys in the cell itself. */
 export function checkLink(cell: GridCellConfig, kind: 'link' | 'loginButton'): CheckedLink | Problem {
-  const link: LinkConfig | LinkConfig[] = cell.linkConfig ?? cell.config ?? (cell as object);
+  const link: LinkConfig | LinkConfig[] = cell.linkConfig ?? cell.config ?? ownLink(cell);
   if (Array.isArray(link)) return { problem: locale('link.invalidlinkconfig') };
   if (!linkKeys.some((key) => link[key])) return { problem: locale('link.missinglinkconfig') };
   const target = chooseTarget(link, kind);

@@ -41,6 +41,10 @@ it('says which key a publisher has to mend', () => {
     target: { name: 'x' },
   });
 
+  // The cell's own room is drawn once.
+  const bare = checkLink(cell({ text: 'Hier', navigateTo: 'x', padding: 8 }), 'link');
+  expect(bare).toEqual({ link: { text: 'Hier', navigateTo: 'x' }, target: { kind: 'screen', name: 'x' } });
+
   const problem = (linkConfig?: unknown) => checkLinkList(cell({ linkConfig }));
   expect(problem()).toEqual({ problem: 'GridLinkList: fehlender Parameter config.linkConfig!' });
   expect(problem({ text: 'Hier' })).toMatchObject({ problem: expect.stringContaining('mehrere Elemente') });
