@@ -122,13 +122,14 @@ export function homePages(newsroom: Newsroom, files: PressFiles): Routes {
       return page(
         'Wetter',
         `
-  body { zoom: ${zoom}; height: 112px; display: flex; align-items: center; gap: 12px; padding: 0 16px; overflow: hidden; }
+  body { zoom: ${zoom}; height: calc(100vh / ${zoom}); display: flex; align-items: center; gap: 12px; padding: 0 16px; overflow: hidden; }
   body > svg { width: 60px; flex: none; }
   main { flex: 1; }
   b { font: 700 30px/1.1 Georgia, serif; }
   main p { color: var(--muted); font-size: 12.5px; line-height: 1.3; }
   ul { display: flex; gap: 10px; list-style: none; padding: 0; text-align: center; font-size: 12px; }
-  li svg { display: block; width: 30px; }`,
+  li svg { display: block; width: 30px; }
+  @media (max-width: 300px) { ul { display: none; } }`,
         `${today.drawing}
 <main><p>${escapeXml(findEdition(url)?.title ?? 'Wetter')}</p><b>${today.degrees}°</b> ${today.name}<p>${today.more}</p></main>
 <ul>${next.map(({ weekday, drawing, degrees }) => `<li>${weekday}${drawing}${degrees}°</li>`).join('')}</ul>`,

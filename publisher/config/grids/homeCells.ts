@@ -12,7 +12,8 @@ const recentCovers = `<!doctype html>
   body { height: 100vh; display: flex; gap: 14px; padding: 2px 4px; overflow: auto hidden; scrollbar-width: none;
     font: 12px system-ui, sans-serif; background: light-dark(#f6f3ec, #11181b); }
   a { text-align: center; text-decoration: none; color: light-dark(#5c5c5c, #a9b4b7); }
-  img { display: block; height: calc(100vh - 30px); margin-bottom: 6px; border-radius: 3px; box-shadow: 0 2px 10px #0005; }
+  img { display: block; height: calc(100vh - 30px); aspect-ratio: 0.7; object-fit: cover; margin-bottom: 6px;
+    border-radius: 3px; background: #8884; box-shadow: 0 2px 10px #0005; }
 </style>
 <body><script src="%ORIGIN%/titelseiten.js?ausgabe=%EDITION%"></script></body>`;
 
@@ -65,6 +66,8 @@ export const homeCells = [
         fontSize: 15,
         justifyContent: 'flex-end',
         alignItems: 'flex-end',
+        // On one line with the heading beside it.
+        padding: { bottom: 2 },
       },
     },
   },
@@ -72,22 +75,21 @@ export const homeCells = [
     name: 'account',
     values: {
       ...card,
-      padding: { horizontal: 14, vertical: 10 },
+      padding: { horizontal: 14, vertical: 8 },
       config: {
         columns: 12,
         rows: 1,
         cells: [
           {
-            columns: 6,
+            ...{ x: 0, y: 0, columns: 6, rows: 1 },
             contentType: 'text',
-            text: 'Alle Seiten lesen Sie mit Ihrem Abo.',
+            text: 'Alle Seiten mit Abo',
             color: color('ink'),
             fontSize: 14,
             alignItems: 'center',
           },
           {
-            x: 6.2,
-            columns: 5.8,
+            ...{ x: 6.2, y: 0.1, columns: 5.8, rows: 0.8 },
             contentType: 'loginButton',
             linkConfig: {
               '@include': ['accentButton'],
@@ -107,7 +109,7 @@ export const homeCells = [
     values: {
       direction: 'horizontal',
       space: 12,
-      horizontalWidthMultiplier: 1.3,
+      horizontalWidthMultiplier: 1.2,
       linkConfig: [
         {
           title: 'Zwei Wochen gratis',
@@ -162,18 +164,6 @@ export const homeCells = [
     },
   },
   { name: 'rule', values: { backgroundColor: color('line') } },
-  {
-    name: 'back',
-    values: {
-      closeConfig: {
-        iconName: 'chevron-left',
-        iconSize: 20,
-        color: color('accent'),
-        justifyContent: 'center',
-        alignItems: 'flex-start',
-      },
-    },
-  },
   {
     name: 'imprint',
     values: {

@@ -20,18 +20,15 @@ const account = cell('account', 'grid');
 const news = cell('news', 'web');
 const offers = cell('offers', 'linkList');
 const weather = cell('weather', 'html');
+/** For narrow columns: without the next days. */
+const weatherToday = (place: Place) => weather(place, { htmlConfig: { size: { width: 240, height: 92 } } });
 const houseAd = cell('houseAd', 'ad');
-const back = cell('back', 'close');
 const imprint = cell('imprint', 'text');
 /** A line across the place's top edge. */
 const rule = ([x, y, columns]: Place) => cell('rule', 'empty')([x, y, columns, 0.05]);
 
 /** The last line of every layout. */
-const footer = ([x, y, columns, rows]: Place): Cell[] => [
-  rule([x, y, columns, rows]),
-  back([x, y, 1, rows]),
-  imprint([x + 1, y, columns - 2, rows]),
-];
+const footer = (place: Place): Cell[] => [rule(place), imprint(place)];
 
 /** A column that scrolls on its own beside the front page. */
 const side = ([x, y, columns, rows]: Place, cells: Cell[]): Cell => ({
@@ -59,9 +56,9 @@ const layouts = [
         news([0, 33.2, 12, 10]),
         weather([0, 43.8, 12, 3.8]),
         heading('Für Sie', [0, 48.2, 12, 1.2]),
-        offers([0, 49.8, 12, 6.4]),
-        houseAd([0, 56.8, 12, 4.6]),
-        ...footer([0, 62, 12, 1.6]),
+        offers([0, 49.8, 12, 7]),
+        houseAd([0, 57.4, 12, 4.6]),
+        ...footer([0, 62.6, 12, 1.6]),
       ]),
     ],
   },
@@ -71,19 +68,19 @@ const layouts = [
     description: 'Telefon quer',
     pages: [
       page({ rows: 10 }, [
-        frontPage([0, 0, 3.4, 10]),
-        date([3.8, 0, 5.6, 1.6]),
+        frontPage([0, 0, 2.9, 10]),
+        date([3.2, 0, 6.2, 1.6]),
         edition([9.4, 0, 2.6, 1.6]),
-        rule([3.8, 1.9, 8.2, 1]),
-        news([3.8, 2.4, 8.2, 7.6]),
+        rule([3.2, 1.9, 8.8, 1]),
+        news([3.2, 2.4, 8.8, 7.6]),
         heading('Zuletzt erschienen', [0, 10.8, 8, 1.4]),
         archiveLink([8, 10.8, 4, 1.4]),
         recentIssues([0, 12.6, 12, 7.4], 4.1),
-        account([0, 21, 5.8, 3]),
-        weather([6.2, 21, 5.8, 3]),
-        offers([0, 25, 12, 8]),
-        houseAd([0, 34, 12, 5]),
-        ...footer([0, 40, 12, 2]),
+        account([0, 21, 5.9, 4]),
+        weather([6.1, 21, 5.9, 4]),
+        offers([0, 26, 12, 8]),
+        houseAd([0, 35, 12, 5]),
+        ...footer([0, 41, 12, 2]),
       ]),
     ],
   },
@@ -96,14 +93,14 @@ const layouts = [
         date([0, 0, 8, 1.4]),
         edition([8, 0, 4, 1.4]),
         rule([0, 1.6, 12, 1]),
-        frontPage([0, 2.2, 7.4, 14.6]),
+        frontPage([0, 2.2, 7, 14.6]),
         side(
-          [7.7, 2.2, 4.3, 14.6],
+          [7.3, 2.2, 4.7, 14.6],
           [
-            weather([0, 0, 4.3, 1.9]),
-            news([0, 2.3, 4.3, 7.6]),
-            account([0, 10.3, 4.3, 1.7]),
-            houseAd([0, 12.3, 4.3, 2.3]),
+            weatherToday([0, 0, 4.7, 2.6]),
+            news([0, 2.9, 4.7, 6.5]),
+            account([0, 9.7, 4.7, 1.8]),
+            houseAd([0, 11.7, 4.7, 2.9]),
           ],
         ),
         heading('Zuletzt erschienen', [0, 17.2, 8, 1]),
@@ -129,11 +126,11 @@ const layouts = [
         side(
           [9.2, 2, 2.8, 13.4],
           [
-            weather([0, 0, 2.8, 2]),
-            account([0, 2.4, 2.8, 2]),
-            heading('Für Sie', [0, 4.6, 2.8, 1]),
-            offers([0, 5.9, 2.8, 4.7], { horizontalWidthMultiplier: 1.25 }),
-            houseAd([0, 11, 2.8, 2.4]),
+            weatherToday([0, 0, 2.8, 2.4]),
+            account([0, 2.7, 2.8, 1.8]),
+            heading('Für Sie', [0, 4.7, 2.8, 1]),
+            offers([0, 5.8, 2.8, 4.6]),
+            houseAd([0, 10.7, 2.8, 2.7]),
           ],
         ),
         heading('Zuletzt erschienen', [0, 16.2, 8, 1]),

@@ -37,9 +37,9 @@ async function badge(shape: Shape | undefined, color: string): Promise<Uint8Arra
   const context: SKRSContext2D = canvas.getContext('2d');
   context.fillStyle = color;
   context.beginPath();
-  context.arc(160, 42, 34, 0, 2 * Math.PI);
+  context.arc(122, 42, 34, 0, 2 * Math.PI);
   context.fill();
-  context.translate(138, 20);
+  context.translate(100, 20);
   context.scale(44 / 24, 44 / 24);
   context.strokeStyle = '#ffffff';
   context.lineWidth = 2;
