@@ -2,10 +2,10 @@ import { escapeXml } from './escapeXml';
 
 const style = `
   :root { color-scheme: light dark; --accent: light-dark(#0f5c66, #6cc3cf); --line: light-dark(#ddd6c6, #334146); }
-  body { font: 17px/1.55 system-ui, sans-serif; margin: 0; display: grid; min-height: 100vh; place-items: center;
+  body { font: 17px/1.55 system-ui, sans-serif; margin: 0; display: grid; min-height: 100vh; justify-items: center;
     background: light-dark(#f6f3ec, #11181b); }
   main, form { width: min(34rem, calc(100vw - 3rem)); padding: 1.5rem 0; }
-  form { width: min(22rem, calc(100vw - 3rem)); display: grid; gap: 1rem; }
+  form { width: min(22rem, calc(100vw - 3rem)); display: grid; gap: 1rem; align-self: center; }
   h1 { font: 700 1.8rem/1.2 Georgia, serif; margin: 0; }
   h2 { font: 700 1.2rem/1.3 Georgia, serif; margin: 1.5rem 0 0; color: var(--accent); }
   label { display: grid; gap: .25rem; font-size: .9rem; }

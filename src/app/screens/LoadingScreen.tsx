@@ -55,7 +55,7 @@ function Progress({ color }: { color: string }) {
 export function LoadingScreen() {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { bgndMainColor } = useDefaultColors();
+  const { bgndMainColor, textColor } = useDefaultColors();
   const loading = useConfig('initialLoading');
   const accent = useConfig('commonGui.customBackgroundColor');
   const hasFailed = useAppSelector(({ config }) => Boolean(config.loadingError) && !config.data);
@@ -70,7 +70,7 @@ export function LoadingScreen() {
     >
       <Logo />
       <Progress color={color} />
-      <Text style={[styles.text, { color }]}>{text ?? ''}</Text>
+      <Text style={[styles.text, { color: hasFailed ? textColor : color }]}>{text ?? ''}</Text>
     </View>
   );
 }
