@@ -2,21 +2,11 @@ import { useContext } from 'react';
 import type { PageBarConfig } from '@/config/formats/pageBar';
 import { getColorFromConfig } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
-import { expandCellConfig, type GridTemplate } from '@/config/templates';
 import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { expandSafely } from '../expandSafely';
 import { TemplatesContext } from '../gridParts';
-
-type Expanded = { config: PageBarConfig; problem?: undefined } | { config?: undefined; problem: string };
-
-function expand(config: PageBarConfig, templates: GridTemplate[] | undefined): Expanded {
-  try {
-    return { config: expandCellConfig<PageBarConfig>(config, templates) };
-  } catch (error) {
-    return { problem: error instanceof Error ? error.message : String(error) };
-  }
-}
 
 export type PageBar = Pick<PageBarConfig, 'active' | 'inactive'> & {
   height: number;
@@ -35,7 +25,7 @@ export function usePageBar(pageBar: PageBarConfig | undefined): { bar?: PageBar;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { background } = useHeaderColors();
-  const { config, problem } = expand(pageBar ?? {}, templates);
+  const { config, problem } = expandSafely<PageBarConfig>(pageBar ?? {}, templates);
   if (!config) return { problem };
   const { bar, element, active, inactive } = config;
   if (!bar) return {};
