@@ -5,6 +5,7 @@ const section = { ...label, fontSize: 13, padding: { horizontal: 12, vertical: 8
 
 /** The reader of an edition's pages. */
 export const pdfView = {
+  backgroundColor: color('field'),
   usePDF: 'all',
   pdfSettings: [{ system: 'android', values: { pdf: true, maxZoomFactor: 5, compatibilitymode: false } }],
   maxZoomFactor: 5,

@@ -64,14 +64,13 @@ export const offer = {
       {
         ...place(0.6, 7, 10.8, 2.4),
         contentType: 'link',
-        border: { radius: 10 },
         linkConfig: {
           imageUrl: 'bilder/angebot.jpg',
           description: 'Alle Lokalausgaben und die Beilage am Wochenende. Danach endet das Angebot von selbst.',
           destUrl: '%ORIGIN%/konto/angebot',
           layout: {
             description: { fontSize: 14, color: color('muted') },
-            contentBox: { padding: { left: 12 } },
+            contentBox: { padding: { left: 12 }, image: { border: { radius: 10 } } },
             forceSquare: true,
           },
         },
