@@ -71,6 +71,12 @@ test('links open what they name, on top of the tabs', async (t) => {
   await page.getByTestId('test_screen_other_tab').waitFor();
 });
 
+test('a link to an edition waits for the editions on the first start', async (t) => {
+  await harness.desk('faults', { path: '/konto/papers', delay: 4000 });
+  const page = await harness.open(t, { path: '/edition/wellhafen' });
+  await page.getByText('Wellhafen', { exact: true }).waitFor();
+});
+
 test('a link to nowhere changes nothing', async (t) => {
   const page = await harness.open(t, { path: '/unsinn/12?x=%E0%A4%A' });
   await tab(page, 'heute').waitFor();

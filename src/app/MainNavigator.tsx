@@ -30,7 +30,12 @@ function Tabs({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   useSignOnReturn(navigation);
   useReadingLink(navigation);
-  useEffect(() => openLinks((link) => void dispatch(handleDeepUrl(link, navigation))), [dispatch, navigation]);
+  // On the very first start the editions that links name may come after the tabs.
+  const hasEditions = useAppSelector((state) => state.paperConfig.editions.length > 0);
+  useEffect(
+    () => (hasEditions ? openLinks((link) => void dispatch(handleDeepUrl(link, navigation))) : undefined),
+    [dispatch, navigation, hasEditions],
+  );
 
   const { shown, more } = useTabs();
   const isDroppedOnLeave = useConfig('tabbar.unmountOnBlur', false);
