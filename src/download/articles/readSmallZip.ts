@@ -3,6 +3,9 @@ import { documents } from '@/platform/documents';
 import { inflateEntry } from '@/platform/zip/inflateEntry';
 import { readZipDirectory } from '@/platform/zip/zipDirectory';
 
+/** Bytes that take long enough to hold up the interface when several such files follow one another. */
+const LONG = 100_000;
+
 /** The files of an archive that fits into memory, by name. Rejects for a damaged one. */
 export async function readSmallZip(archive: string): Promise<Map<string, Uint8Array<ArrayBuffer>>> {
   const bytes = await documents.readBytes(archive);
@@ -19,7 +22,7 @@ export async function readSmallZip(archive: string): Promise<Map<string, Uint8Ar
       at += piece.length;
     }
     files.set(entry.name, content);
-    await nextTurn();
+    if (entry.size > LONG) await nextTurn();
   }
   return files;
 }

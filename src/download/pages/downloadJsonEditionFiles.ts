@@ -28,15 +28,15 @@ const PAGES_AT_ONCE = 6;
 const ARCHIVES_AT_ONCE = 8;
 
 /** Fetches the articles of a page in one archive. */
-async function loadPageZip(page: PageEntry, run: EditionDownload): Promise<void> {
+async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDownload): Promise<void> {
   const { pubday, edition, files, dispatch } = run;
   if (run.isStopped() || !files.isOnline) return;
   const { name } = edition;
   const titleFile = titleFileOf(files, page);
   let hasTitles = false;
   const read = async (archive: string) => {
-    const folders = [getArticleFolder(pubday, name), await getImageFolder(pubday, name)] as const;
-    const { titles, countArticles, countImages } = await unpackHugoZip(archive, ...folders);
+    const unpacked = await unpackHugoZip(archive, getArticleFolder(pubday, name), imageFolder);
+    const { titles, countArticles, countImages } = unpacked;
     await documents.write(titleFile, JSON.stringify({ pubday, uuid: page.id, titles }));
     hasTitles = true;
     dispatch(setPageData(pubday, page.id, titles));
@@ -78,7 +78,8 @@ async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> 
   const pagesInTurn = createQueue(PAGES_AT_ONCE);
   const archivesInTurn = createQueue(ARCHIVES_AT_ONCE);
   const archives: Promise<void>[] = [];
-  const loadArchive = (page: PageEntry) => archives.push(archivesInTurn(() => loadPageZip(page, run)));
+  const imageFolder = await getImageFolder(run.pubday, run.edition.name);
+  const loadArchive = (page: PageEntry) => archives.push(archivesInTurn(() => loadPageZip(page, imageFolder, run)));
   const hasFirst = await downloadCompletePage(first, run, loadArchive);
   const load = (page: PageEntry) => pagesInTurn(() => downloadCompletePage(page, run, loadArchive));
   const results = await Promise.all(others.map(load));
