@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
 import { GridScreen as Screen } from '@/grid/GridScreen';
 import { type GridParts, GridPartsContext } from '@/grid/gridParts';
+import { findPage } from '@/pdf/pages/findPage';
 import { PublicationStateIcon } from '@/publications/removal/PublicationStateIcon';
 import { cellTypes } from './cellTypes';
 
-const parts: GridParts = { cellTypes, PublicationStateIcon };
+const parts: GridParts = { cellTypes, PublicationStateIcon, findPage };
 
 /** A grid screen with all the cells that the app has. */
 export const GridScreen = (props: ComponentProps<typeof Screen>) => (
