@@ -89,4 +89,6 @@ test('without access, the pages behind the first are blurred', async (t) => {
   await page.waitForTimeout(1000);
   assert.match(await picture.evaluate((image) => getComputedStyle(image).filter), /blur/);
   assert.equal(await pageView(page, '2').locator('canvas').count(), 0);
+  await page.touchscreen.tap(206, 400);
+  await page.getByTestId('test_screen_login').waitFor();
 });

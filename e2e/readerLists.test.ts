@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Harness } from './harness/app';
+import { touch } from './harness/touch';
 
 let harness: Harness;
 before(async () => {
@@ -52,6 +53,16 @@ test('a full-page ad comes up behind its page and can be closed', async (t) => {
   await page.getByTestId('test_button_close').tap();
   await ad.waitFor({ state: 'detached' });
   await stands(page, 4);
+});
+
+test('a swipe that begins on a full-page ad turns the page', async (t) => {
+  const page = await openReader(t, 99);
+  await jumpTo(page, 3);
+  await page.getByTestId('test_pdf_nav_next').tap();
+  await page.getByTestId('test_pdf_interstitial').waitFor();
+  await touch(page, [[60, 300]], [[300, 300]], 6);
+  await stands(page, 3);
+  await page.getByTestId('test_pdf_interstitial').waitFor({ state: 'detached' });
 });
 
 test('printed ads are shown by themselves, one after the other', async (t) => {

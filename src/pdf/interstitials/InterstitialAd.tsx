@@ -11,6 +11,7 @@ import { openLandingLink } from '../boxes/openLandingLink';
 import { doTrackInterstitialSelected, doTrackInterstitials } from '../tracking/trackInterstitials';
 import { CloseBar, CloseIcon } from './CloseControls';
 import { interstitialHeight } from './chooseInterstitial';
+import { useSwipe } from './useSwipe';
 
 type Props = {
   entry: InterstitialEntry;
@@ -21,18 +22,20 @@ type Props = {
   edition: string;
   pubday: string;
   onClose: () => void;
+  onTurn: (step: 1 | -1) => void;
 };
 
 const BAR_HEIGHT = 40;
 
 /** An ad as it comes up: it fades in or slides down, and can be closed a while later. */
-export function InterstitialAd({ entry, source, shape, containerSize, edition, pubday, onClose }: Props) {
+export function InterstitialAd({ entry, source, shape, containerSize, edition, pubday, onClose, onTurn }: Props) {
   const { title, page, landing } = entry;
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const animation = useConfig('interstitials.animation');
   const close = useConfig('interstitials.close');
   const [isClosable, setIsClosable] = useState(false);
+  const swipe = useSwipe(onTurn);
   const { width } = containerSize;
   const height = interstitialHeight(containerSize, shape);
   const barHeight = close?.button?.enabled ? close.button.height || BAR_HEIGHT : 0;
@@ -68,6 +71,7 @@ export function InterstitialAd({ entry, source, shape, containerSize, edition, p
   const slide = entered.interpolate({ inputRange: [0, 1], outputRange: [isSliding ? -height : 0, 0] });
   return (
     <Animated.View
+      {...swipe}
       style={[styles.overlay, { width, height: height + barHeight, transform: [{ translateY: slide }] }]}
       {...pdfTestID('interstitial')}
     >

@@ -18,13 +18,16 @@ type Props = {
   /** The edition's name. */
   edition: string;
   pubday: string;
+  /** Called by a swipe over the ad: 1 for the next pages, -1 for those before. */
+  onTurn: (step: 1 | -1) => void;
 };
 
 /** `turn` tells one showing of an ad from the next. */
 type Shown = { entry: InterstitialEntry; source: string; shape: number; turn: number };
 
 /** Lays the ad that belongs to a page over the pages when the reader gets there or leaves it. */
-export function PDFInterstitial({ interstitials, leftPage, rightPage, containerSize, edition, pubday }: Props) {
+export function PDFInterstitial(props: Props) {
+  const { interstitials, leftPage, rightPage, containerSize, edition, pubday, onTurn } = props;
   const isPhone = useDeviceType() === 'phone';
   const { width, height } = containerSize;
   const isLandscape = width > height;
@@ -72,6 +75,7 @@ export function PDFInterstitial({ interstitials, leftPage, rightPage, containerS
       edition={edition}
       pubday={pubday}
       onClose={() => setShown(undefined)}
+      onTurn={onTurn}
     />
   );
 }

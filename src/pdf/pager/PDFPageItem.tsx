@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { locale } from '@/foundation/texts/locale';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
 import { PagePreviews } from '../pageViews/PagePreviews';
@@ -21,11 +22,13 @@ type Props = {
   previewMode: boolean;
   /** Strength of the blur over pages that the reader has no access to. */
   blur?: number;
+  /** Such pages were tapped. */
+  onDenied: () => void;
 };
 
 /** One position of the reader. */
 export const PDFPageItem = memo(function PDFPageItem(props: Props) {
-  const { entry, edition, width, height, isCurrent, isNear, previewMode, blur } = props;
+  const { entry, edition, width, height, isCurrent, isNear, previewMode, blur, onDenied } = props;
   const { top = 0, bottom = 0, left = 0, right = 0 } = getPdfInsets(useConfig('pdfView'));
   const [isDrawn, setIsDrawn] = useState(false);
   const page = mainPageOf(entry);
@@ -47,6 +50,14 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
         />
       ) : null}
       {isDrawn ? null : <PagePreviews pages={pagesOf(entry)} edition={edition} frame={frame} blur={blur} />}
+      {blur === undefined ? null : (
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          accessibilityRole="button"
+          accessibilityLabel={locale('global.section_screen_LoginScreen')}
+          onPress={onDenied}
+        />
+      )}
     </View>
   );
   return (

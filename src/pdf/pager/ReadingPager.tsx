@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { handleAccessDenied } from '@/account/handleAccessDenied';
+import { useConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import type { InterstitialEntry } from '@/foundation/records/interstitial';
@@ -79,6 +81,8 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
   const page = mainPageOf(pageMap[index]);
 
+  const editionTitle = useConfigEdition(edition.name)?.title;
+
   const currentPage = pageNumber(page?.page) || 0;
   useEffect(() => {
     dispatch(setCurrentPage(currentPage));
@@ -118,6 +122,8 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     if (target >= 0) moveTo(target, true);
   };
 
+  const onDenied = () => void dispatch(handleAccessDenied(navigation, undefined, undefined, editionTitle));
+
   const renderEntry = (entry: PageMapEntry, position: number) => (
     <PDFPageItem
       entry={entry}
@@ -128,6 +134,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
       isCurrent={position === index}
       isNear={isNeighbour(position, index, neighborCount, pageMap.length)}
       previewMode={previewMode}
+      onDenied={onDenied}
       blur={allowed?.[position] === false ? (previewOptions?.blur ?? BLUR) : undefined}
     />
   );
@@ -176,6 +183,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
           containerSize={{ width, height }}
           edition={edition.name}
           pubday={edition.publicationDay}
+          onTurn={(step) => pageMap[index + step] && moveTo(index + step, true)}
         />
       ) : null}
     </>
