@@ -2,8 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { ArticleItemConfig } from '@/config/formats/articleItem';
 import { getJustifyStyles } from '@/config/look/arrangement';
-import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
-import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { getBoxStyles } from '@/config/look/boxes';
+import { getConfigColor } from '@/config/look/colors';
+import { getMarginStyles } from '@/config/look/insets';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -20,27 +21,21 @@ type Props = {
 
 const SIZE = 22;
 
-/** What can be done with an article, at the end of its row. */
+/** What can be done with an article, at the end of its row. An icon that would do nothing isn't shown. */
 export const ArticleItemIcons = memo(function ArticleItemIcons(props: Props) {
   const { iconsConfig, uuid, onPressBookmark, onPressRead, onPressDelete } = props;
   const { set, bookmark, speech, delete: remove } = iconsConfig;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const colorOf = (color: unknown) => (color ? getConfigColor(customColors, { color }, scheme) : undefined);
-  const boxOf = (element: { backgroundColor?: unknown } | undefined) => [
-    getPaddingStyles(element),
-    element?.backgroundColor !== undefined && {
-      backgroundColor: getConfigBackgroundColor(customColors, element, scheme),
-    },
-  ];
+  const boxOf = (element: unknown) => getBoxStyles(customColors, element, scheme);
   const size = speech?.iconSize || SIZE;
-  const actions = {
-    speech: { name: speech?.iconName || 'speech', onPress: onPressRead },
-    delete: { name: remove?.iconName || 'trash', onPress: onPressDelete },
-  };
+  const actions = { bookmark: onPressBookmark, speech: onPressRead, delete: onPressDelete };
+  const shown = set?.filter((kind) => actions[kind]);
+  if (!shown?.length) return null;
   return (
     <View style={[{ flexDirection: 'row', zIndex: 1 }, getJustifyStyles(iconsConfig), boxOf(iconsConfig)]}>
-      {set?.map((kind) =>
+      {shown.map((kind) =>
         kind === 'bookmark' ? (
           <BookmarkIcon
             key={kind}
@@ -54,8 +49,12 @@ export const ArticleItemIcons = memo(function ArticleItemIcons(props: Props) {
             iconNameActive={bookmark?.iconNameActive || 'bookmark'}
           />
         ) : (
-          <PressArea key={kind} size={size} style={getMarginStyles(iconsConfig)} onPress={actions[kind]?.onPress}>
-            <IconViewConfig name={actions[kind]?.name ?? ''} size={size} color={colorOf(speech?.color)} />
+          <PressArea key={kind} size={size} style={getMarginStyles(iconsConfig)} onPress={actions[kind]}>
+            <IconViewConfig
+              name={kind === 'speech' ? speech?.iconName || 'speech' : remove?.iconName || 'trash'}
+              size={size}
+              color={colorOf(speech?.color)}
+            />
           </PressArea>
         ),
       )}

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { SectionListConfig } from '@/config/formats/sectionList';
 import { getJustifyStyles } from '@/config/look/arrangement';
-import { getBorderStyles } from '@/config/look/borders';
-import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
-import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { getBoxStyles } from '@/config/look/boxes';
+import { getConfigColor } from '@/config/look/colors';
+import { getMarginStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
@@ -49,13 +49,7 @@ export function SectionItem({ config, open, index, section, configEdition, colla
   const scheme = useAppColorScheme();
   const color = useColorFromConfig('sectionlist.color');
   const { title, openIcon } = config ?? {};
-  const boxOf = (element: { backgroundColor?: unknown } | undefined) => [
-    getPaddingStyles(element),
-    getBorderStyles(customColors, element, scheme),
-    element?.backgroundColor !== undefined && {
-      backgroundColor: getConfigBackgroundColor(customColors, element, scheme),
-    },
-  ];
+  const boxOf = (element: unknown) => getBoxStyles(customColors, element, scheme);
   const iconName = open ? openIcon?.iconNameOpen || 'chevron-up' : openIcon?.iconNameClose || 'chevron-down';
 
   const read = (article: SectionArticleRow) => {
@@ -95,7 +89,7 @@ export function SectionItem({ config, open, index, section, configEdition, colla
               config={config?.articleItemConfig}
               configEdition={configEdition}
               onPressOpen={() => onOpenArticle?.(section, article)}
-              onPressRead={() => read(article)}
+              onPressRead={onReadArticle && (() => read(article))}
             />
           ))
         : null}

@@ -10,9 +10,8 @@ import { useConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import type { SectionListConfig } from '@/config/formats/sectionList';
 import { getJustifyStyles } from '@/config/look/arrangement';
-import { getBorderStyles } from '@/config/look/borders';
-import { getConfigBackgroundColor } from '@/config/look/colors';
-import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { getBoxStyles } from '@/config/look/boxes';
+import { getMarginStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { dayjs } from '@/foundation/dayjs';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -91,14 +90,7 @@ export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Prop
     dispatch(setEditionPageno(publicationDay, name, uuid, pageNumber(page)));
   };
 
-  const boxOf = (element: { backgroundColor?: unknown } | undefined) => [
-    getMarginStyles(element),
-    getPaddingStyles(element),
-    getBorderStyles(customColors, element, scheme),
-    element?.backgroundColor !== undefined && {
-      backgroundColor: getConfigBackgroundColor(customColors, element, scheme),
-    },
-  ];
+  const boxOf = (element: unknown) => [getMarginStyles(element), getBoxStyles(customColors, element, scheme)];
   const day = title?.dateFormat ? dayjs(`${publicationDay}T00:00:00Z`).format(title.dateFormat) : '';
 
   return (
