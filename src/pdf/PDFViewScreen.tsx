@@ -21,9 +21,8 @@ export function PDFViewScreen({ route: { params = {} } }: ScreenProps<'PDFViewSc
 
   const isJumping = jumpToPage === undefined && Boolean(jumpPageNo);
   useEffect(() => {
-    if (!isJumping) return;
-    const timer = setTimeout(() => dispatch(setJumpPageNo()), JUMP_TIME);
-    return () => clearTimeout(timer);
+    // Also when the reader is left before: the next edition must not open there.
+    if (isJumping) setTimeout(() => dispatch(setJumpPageNo()), JUMP_TIME);
   }, [isJumping, dispatch]);
 
   if (!edition) return <ActivityLoadingPages />;

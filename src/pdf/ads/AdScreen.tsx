@@ -5,6 +5,7 @@ import type { PageBox } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ScreenProps } from '@/navigation/routes';
+import { PageImageHost } from '@/platform/pageImage';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { getIconDefaultSize, type Icons } from '@/ui/kit/icons';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -54,7 +55,12 @@ export function AdScreen({ navigation, route: { params } }: ScreenProps<'AdScree
     });
   }, [navigation, mediaUrl, length, color, fontSize, icons]);
 
-  return <BoxCrop {...page} box={ad} editionInfo={editionInfo} />;
+  return (
+    <>
+      <BoxCrop {...page} box={ad} editionInfo={editionInfo} />
+      <PageImageHost />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 24, paddingHorizontal: 12 } });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useCurrentEdition } from '@/config/accessors/currentEdition';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
 import { useAppSelector } from '@/store/hooks';
@@ -11,10 +10,4 @@ type Issue = Pick<IssuedEdition, 'uuid' | 'name' | 'publicationDay'>;
 export function usePages(edition: Issue | undefined): [PageEntry[] | undefined] {
   const [select] = useState(createReadingPages);
   return [useAppSelector((state) => select(state, edition))];
-}
-
-/** The same for the main edition on the day that is on show. */
-export function useCurrentPages(): PageEntry[] | undefined {
-  const [pages] = usePages(useCurrentEdition());
-  return pages;
 }
