@@ -7,10 +7,10 @@ import { pictures } from './pictures/pictures';
 import { bookmark, gallery, interstitials, pdfView, search, sectionlist } from './reader';
 import { calendar, commonGui, listingUI, settings, tabbar, titlebar } from './screens';
 
-type Place = { kind: BackendKind; origin: string; publicKey: string };
+type Place = { kind: BackendKind; origin: string; publicKey: string; isPhone: boolean };
 
 /** config.json: what the app reads first. Addresses without a slash in front lie beside it. */
-export const mainConfig = ({ kind, origin, publicKey }: Place) => ({
+export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   version: 1,
   tenant: identity.tenant,
   object: identity.paper,
@@ -69,7 +69,8 @@ export const mainConfig = ({ kind, origin, publicKey }: Place) => ({
     logo: { show: true, color: color('ink') },
   },
   sectionlist,
-  pdfView,
+  // Phones are swiped, and the arrows would lie over the text there.
+  pdfView: { ...pdfView, showArrows: !isPhone },
   settings,
   search,
   bookmark,

@@ -10,7 +10,6 @@ export const pdfView = {
   pdfSettings: [{ system: 'android', values: { pdf: true, maxZoomFactor: 5, compatibilitymode: false } }],
   maxZoomFactor: 5,
   allowDoublePage: true,
-  showArrows: true,
   insets: 0,
   scrollViewNeighborCount: 1,
   border: { radius: 4 },

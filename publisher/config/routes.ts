@@ -39,10 +39,11 @@ type Parts = { newsroom: Newsroom; files: PressFiles; tokens: HugoTokens; edited
 export function configRoutes({ newsroom, files, tokens, edited }: Parts): Routes {
   const started = new Date();
 
-  async function main({ kind, url }: PublisherRequest): Promise<Answer> {
+  async function main({ kind, url, headers }: PublisherRequest): Promise<Answer> {
     // The Hugo server's key is new at every start, and with it the document.
     const [publicKey, modified] = kind === 'hugo' ? [await tokens.publicKey(), started] : ['', edited];
-    return json(mainConfig({ kind, origin: url.origin, publicKey }), { modified });
+    const isPhone = /\bMobile\b/.test(headers['user-agent'] ?? '');
+    return json(mainConfig({ kind, origin: url.origin, publicKey, isPhone }), { modified });
   }
 
   const document =
