@@ -1,7 +1,9 @@
 // Everything that must hold before a change lands. `npm test -- --only types,unit` runs a part of it.
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from './lib/chromium.mjs';
-import { installPackages } from './lib/install.mjs';
+import { installPackages, root } from './lib/install.mjs';
 import { say, stop } from './lib/say.mjs';
 
 const { values } = parseArgs({ options: { only: { type: 'string' } } });
@@ -19,23 +21,31 @@ const count = (counted) => {
   tests.failed += counted.failed;
 };
 
+/** Node's test runner takes files, not folders. */
+const browserTests = readdirSync(join(root, 'e2e'), { recursive: true })
+  .filter((name) => name.endsWith('.test.ts'))
+  .map((name) => join('e2e', name));
+
 const checks = {
   format: () => run(bin('biome'), ['check', '.']),
   types: () => run(bin('tsc'), ['--noEmit', '-p', '.']),
   layers: () => run(bin('depcruise'), ['src', 'publisher', '--output-type', 'err']),
   unused: () => run(bin('knip'), []),
-  unit: async () => {
-    const result = await run(bin('jest'), ['--ci', '--maxWorkers=4']);
-    count(countJest(result.output));
-    return result;
-  },
   web: () => buildWeb(testBuild),
   android: () => run(bin('expo'), ['export', '-p', 'android', '--output-dir', 'dist/android']),
   project: () => checkAndroidProject(),
 };
+/** One after the other: they watch the clock, which a busy machine would spoil. */
 const afterwards = {
+  unit: async () => {
+    const result = await run(bin('jest'), ['--ci', '--silent', '--testTimeout=30000']);
+    count(countJest(result.output));
+    return result;
+  },
   browser: async () => {
-    const result = await run(bin('tsx'), ['--test', '--test-concurrency=4', 'e2e/**/*.test.ts'], {
+    const built = await buildWeb(testBuild);
+    if (built.code !== 0) return built;
+    const result = await run(bin('tsx'), ['--test', '--test-concurrency=3', ...browserTests], {
       env: { CHROMIUM: browser },
       show: true,
     });
@@ -61,13 +71,10 @@ async function perform([name, check]) {
 }
 const wanted = (group) => Object.entries(group).filter(([name]) => !chosen || chosen.includes(name));
 
-say('Checking types, layers, format, unit tests and both bundles …');
+say('Checking types, layers and format; building for Android and the browser …');
 await Promise.all(wanted(checks).map(perform));
-const webFailed = failures.some(({ name }) => name === 'web');
-if (!webFailed && wanted(afterwards).length > 0) {
-  say('Reading the sample newspaper in a real browser …');
-  for (const check of wanted(afterwards)) await perform(check);
-}
+if (wanted(afterwards).length > 0) say('Testing the rules, then the app in a real browser …');
+for (const check of wanted(afterwards)) await perform(check);
 
 for (const { name, output } of failures) console.log(`\n──── ${name} ────\n${output.trimEnd()}`);
 if (failures.length > 0) console.log(`\nFailed: ${failures.map(({ name }) => name).join(', ')}`);
