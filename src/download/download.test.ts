@@ -38,6 +38,7 @@ beforeEach(async () => {
   await desk('reset', {});
 });
 afterEach(async () => {
+  jest.restoreAllMocks();
   await Promise.all(readers.map((reader) => reader.stop()));
   readers = [];
 });
@@ -68,6 +69,13 @@ const filesOf = async ({ publicationDay, name }: IssuedEdition, folder: string) 
   documents.list(`${getPubdayEditionFolder(publicationDay, name)}${folder}`);
 const readPage = ({ publicationDay, name }: IssuedEdition, id: string | number) =>
   documents.readText(getPdfPathWithId(publicationDay, name, id));
+
+async function findIssueWithSupplement(app: Awaited<ReturnType<typeof openApp>>) {
+  const issues = await Promise.all([0, 1, 2, 3, 4, 5].map((index) => app.findIssue(index)));
+  const saturday = issues.find(({ publicationDay }) => dayjs(publicationDay).day() === 6);
+  if (!saturday) throw new Error('no issue of a Saturday');
+  return saturday;
+}
 
 async function returnToApp() {
   changeAppState('background');
@@ -244,9 +252,17 @@ it('fetches the pages again when they are to be images, but offline shows what t
 });
 
 it('asks one time before it uses mobile data', async () => {
+  const first = await openApp('hugo');
+  const issue = await findIssueWithSupplement(first);
+  first.choose(issue);
+  await whenComplete(issue);
+  await first.stop();
+  // The supplement stays. Its download ends at once, which mustn't take back the permission.
+  await documents.remove(getPubdayEditionFolder(issue.publicationDay, issue.name));
+
   changeNetwork({ ...online, type: 'cellular' });
   const app = await openApp('hugo');
-  const issue = await app.findIssue(0);
+  await forgetRequests();
   const { dispatch, getState } = app.store;
   const isAsking = () => getState().session.showAllowDownload;
   app.choose(issue);
@@ -276,11 +292,53 @@ it('leaves an edition on the server when the device is full', async () => {
   expect((await requests()).filter((path) => !path.includes('COVER'))).toEqual([]);
 });
 
+it.each(['zarn', 'hugo'] as const)('goes on with an edition of the %s server that filled the device', async (kind) => {
+  const app = await openApp(kind);
+  const issue = await app.findIssue(0);
+  const { publicationDay, name, uuid } = issue;
+  const page = `${uuid}002`;
+  await desk('faults', { path: `/hugo/files/${page}/seite.pdf`, status: 500 });
+  const write = documents.write;
+  const notes = [getEditionExistsFile(publicationDay, name), getEditionFailuresFile(publicationDay, name)];
+  jest
+    .spyOn(documents, 'write')
+    .mockImplementation((file, content) =>
+      notes.includes(file) ? Promise.reject(new Error('no space left')) : write(file, content),
+    );
+  app.choose(issue);
+  await app.whenLoaded(issue);
+  await until('the end of the download', () => !isDownloading(uuid));
+  expect(app.stateOf(issue)?.infilesystem).toBe(false);
+  jest.restoreAllMocks();
+
+  await desk('reset', {});
+  await returnToApp();
+  await whenComplete(issue);
+  expect(app.pagesOf(issue).every(({ pdfLoaded }) => pdfLoaded)).toBe(true);
+  if (kind === 'hugo') expect(await readPage(issue, page)).not.toBe('not found');
+});
+
+it('fetches a changed cover again, and nothing else', async () => {
+  const first = await openApp('hugo');
+  const issue = await first.findIssue(0);
+  first.choose(issue);
+  await whenComplete(issue);
+  await first.stop();
+
+  const cover = new URL(issue.previewMedium ?? '').pathname;
+  await desk('documents', { path: cover, replace: '' });
+  await desk('reset', {});
+  const second = await openApp('hugo');
+  await forgetRequests();
+  second.choose(issue);
+  await second.whenLoaded(issue);
+  // Asked for its age, then fetched.
+  expect((await requests()).filter((path) => path.includes('/files/'))).toEqual([cover, cover]);
+});
+
 it('brings the supplement of a Hugo edition along, and shows it without a network', async () => {
   const app = await openApp('hugo');
-  const today = await app.findIssue(0);
-  const issues = await Promise.all([0, 1, 2, 3, 4, 5].map((index) => app.findIssue(index)));
-  const saturday = issues.find(({ publicationDay }) => dayjs(publicationDay).day() === 6) ?? today;
+  const saturday = await findIssueWithSupplement(app);
   const inlayPages = (reader: typeof app) => {
     const [inlay] = reader.stateOf(saturday)?.inlayData ?? [];
     const { pagelist } = reader.store.getState().contentData;

@@ -7,6 +7,7 @@ import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile, getEditionFailuresFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import type { NetworkStatus } from '@/foundation/records/network';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
 import {
@@ -29,14 +30,26 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 
 type Target = Pick<IssuedEdition, 'name' | 'uuid' | 'publicationDay' | 'paper'>;
 
-/** Starts to download page files with the controller of the pass that asked for them. */
-function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], controller?: AbortController): void {
+/** How a download is started: by whom it can be stopped, and the network that it may use. */
+type Terms = { controller: AbortController | undefined; netInfo: NetworkStatus | undefined };
+
+/**
+ * The reader's permission ends with the first download that does, which may be that of an inlay edition: so it is looked
+ * up once for all. Stored inlays are taken up without asking, and may not cost mobile data.
+ */
+const termsOf = (pass: LoadingPass): Terms => {
+  const { network } = pass.moment;
+  return {
+    controller: pass.abortRef.current,
+    netInfo: mayDownload(network, permissionsOf(pass)) ? network : undefined,
+  };
+};
+
+function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], { controller, netInfo }: Terms): void {
   const { store, moment } = pass;
   const { name, uuid, publicationDay } = target;
   const state = store.getState();
   const edition = state.paperConfig.editions.findLast((definition) => definition.name === name) ?? target;
-  // Inlays of a stored edition are taken up without asking the reader, so nothing of them may cost mobile data.
-  const netInfo = mayDownload(moment.network, permissionsOf(pass)) ? moment.network : undefined;
   const abortRef = { current: controller };
   const common = [netInfo, uuid, publicationDay, edition, pages] as const;
   const download =
@@ -48,10 +61,11 @@ function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], co
 
 /** Gets the inlay editions of a Hugo edition and downloads their pages beside its own. */
 export async function loadInlays(pass: LoadingPass): Promise<void> {
-  const { store, moment, abortRef } = pass;
+  const { store, moment } = pass;
   const { edition, isRunning, network } = moment;
   const state = store.getState();
-  const controller = abortRef.current;
+  const terms = termsOf(pass);
+  const { controller } = terms;
   if (!edition || !isRunning || !controller || selectInterface(state) !== InterfaceType.InterfaceHugo) return;
   if (pass.inlaysLoading === controller) return;
   const { name, uuid, publicationDay } = edition;
@@ -74,7 +88,7 @@ export async function loadInlays(pass: LoadingPass): Promise<void> {
       );
       if (record) {
         records.push(record);
-        startDownload(pass, inlay, record.pages, controller);
+        startDownload(pass, inlay, record.pages, terms);
       } else log.info(`inlay data not available ${name}/${publicationDay}: ${inlay.name}`);
     }
   } catch (error) {
@@ -88,7 +102,7 @@ export async function loadInlays(pass: LoadingPass): Promise<void> {
 
 /** Downloads the files of the edition's pages. */
 export async function loadContent(pass: LoadingPass): Promise<void> {
-  const { store, moment, abortRef } = pass;
+  const { store, moment } = pass;
   const { edition, isRunning } = moment;
   const pages = readingDataOf(pass, edition)?.pages;
   if (!edition || !isRunning) return;
@@ -97,14 +111,14 @@ export async function loadContent(pass: LoadingPass): Promise<void> {
     return;
   }
   const { name, uuid, publicationDay } = edition;
-  const controller = abortRef.current;
+  const terms = termsOf(pass);
   store.dispatch(setEditionContentIsLoading(publicationDay, name, uuid, true));
   if (!loadStateOf(pass, edition)?.inlayData) {
     await loadInlays(pass);
     await pause(START_DELAY);
   }
   // An aborted download ends at once, and resets the flags.
-  startDownload(pass, edition, pages, controller);
+  startDownload(pass, edition, pages, terms);
 }
 
 /** The reader does without the download: nothing of it is left to do. */

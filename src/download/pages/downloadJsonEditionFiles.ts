@@ -27,10 +27,10 @@ const PAGES_AT_ONCE = 6;
 /** Fewer would leave the storage idle; they are small enough to be held in memory. */
 const ARCHIVES_AT_ONCE = 8;
 
-/** Fetches the articles of a page in one archive. */
-async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDownload): Promise<void> {
+/** Fetches the articles of a page in one archive. False when they are missing and that could not be noted. */
+async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDownload): Promise<boolean> {
   const { pubday, edition, files, dispatch } = run;
-  if (run.isStopped() || !files.isOnline) return;
+  if (run.isStopped() || !files.isOnline) return true;
   const { name } = edition;
   const titleFile = titleFileOf(files, page);
   let hasTitles = false;
@@ -47,7 +47,9 @@ async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDow
   } catch (error) {
     log.warn(`page ${page.page}, articles: `, error);
   }
-  await (hasTitles ? files.failures.remove(titleFile) : files.failures.add(titleFile));
+  if (!hasTitles) return files.failures.add(titleFile);
+  await files.failures.remove(titleFile);
+  return true;
 }
 
 type LoadArchive = (page: PageEntry) => void;
@@ -77,14 +79,14 @@ async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> 
   if (!first) return true;
   const pagesInTurn = createQueue(PAGES_AT_ONCE);
   const archivesInTurn = createQueue(ARCHIVES_AT_ONCE);
-  const archives: Promise<void>[] = [];
+  const archives: Promise<boolean>[] = [];
   const imageFolder = await getImageFolder(run.pubday, run.edition.name);
   const loadArchive = (page: PageEntry) => archives.push(archivesInTurn(() => loadPageZip(page, imageFolder, run)));
   const hasFirst = await downloadCompletePage(first, run, loadArchive);
   const load = (page: PageEntry) => pagesInTurn(() => downloadCompletePage(page, run, loadArchive));
   const results = await Promise.all(others.map(load));
-  await Promise.all(archives);
-  return hasFirst && results.every(Boolean);
+  results.push(hasFirst, ...(await Promise.all(archives)));
+  return results.every(Boolean);
 }
 
 async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {

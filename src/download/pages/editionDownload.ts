@@ -133,7 +133,9 @@ const downloadEdition =
       dispatch(setAllowDownload(false));
     });
     report(0);
-    if (articlesComeLater) await complete();
+    if (articlesComeLater && !(await complete()) && !isAborted()) {
+      dispatch(setEditionIsInFilesystem(pubday, name, uuid, false));
+    }
     log.info(`Finished for: ${pubday}, ${name}`);
   };
 

@@ -7,8 +7,8 @@ const log = applog.extend('editionData');
 /** The files of an edition that could not be fetched. A placeholder stands in for most of them. */
 export type FailureNote = {
   has(file: string): boolean;
-  /** Resolves once it is written, so that no placeholder is ever taken for the page. */
-  add(file: string): Promise<void>;
+  /** False when it could not be written, as on a full device: a placeholder would later be taken for the page. */
+  add(file: string): Promise<boolean>;
   remove(file: string): Promise<void>;
 };
 
@@ -26,11 +26,15 @@ export async function openFailureNote(pubday: string, edition: string): Promise<
   // The documents folder may lie elsewhere after an update of the app.
   const inDocuments = (file: string) => file.slice(documents.root.length);
   const files = new Set(await read(note));
-  let writing = Promise.resolve();
+  let writing = Promise.resolve(true);
   const save = () => {
     writing = writing
       .then(() => (files.size > 0 ? documents.write(note, JSON.stringify([...files])) : documents.remove(note)))
-      .catch((error) => log.error(`${note}: `, error));
+      .then(() => true)
+      .catch((error) => {
+        log.error(`${note}: `, error);
+        return false;
+      });
     return writing;
   };
   return {

@@ -96,7 +96,7 @@ async function provide(url: string | undefined, file: string, files: PageFiles):
       files.isCutOff = true;
       return isPresent;
     }
-    await files.failures.add(file);
+    if (!(await files.failures.add(file))) return false;
   }
   return isPresent || copyPlaceholder(file, files);
 }

@@ -9,7 +9,7 @@ import type { Unzip } from './types';
 import { readZipDirectory } from './zipDirectory';
 
 /** Several for each worker, so that it has something to do while the browser opens and moves files. */
-const PARTS = 16;
+const MOST_PARTS = 16;
 
 export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
   throwIfAborted(signal);
@@ -23,7 +23,8 @@ export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => 
   const stop = () => failed.abort();
   signal?.addEventListener('abort', stop);
   // When one part fails, the others needn't go on.
-  const parts = Array.from({ length: PARTS }, (_, part) => jobs.filter((_file, i) => i % PARTS === part));
+  const count = Math.min(MOST_PARTS, jobs.length);
+  const parts = Array.from({ length: count }, (_, part) => jobs.filter((_file, i) => i % count === part));
   const results = await Promise.allSettled(
     parts.map((part) =>
       runFileJob({ kind: 'unpack', archive: privatePath(archive), files: part }, failed.signal).catch((error) => {
