@@ -51,6 +51,7 @@ it('only logs a damaged archive or a failing caller', async () => {
   const process = jest.fn().mockRejectedValue(new Error('no'));
   await load('/broken.zip', 'b', process);
   expect(process).not.toHaveBeenCalled();
+  expect(await documents.exists(`${getTempFolder()}2025-12-22_Süd_b`)).toBe(false);
   await load('/fine.zip', 'f', process);
   expect(process).toHaveBeenCalledTimes(1);
   expect(await filesInTemp()).toEqual([]);

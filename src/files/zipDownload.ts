@@ -80,7 +80,11 @@ async function unpack({ log, verbose, process, read }: ZipDownload, archive: str
     return;
   }
   await makeFolder(folder);
-  const { written, skipped } = await unzip(archive, folder);
+  const { written, skipped } = await unzip(archive, folder).catch(async (error) => {
+    // Nobody else knows of the part that was unpacked, which may have filled the device.
+    await documents.remove(folder);
+    throw error;
+  });
   if (verbose) log.info(`unzipped: ${written.length} files`);
   if (skipped.length > 0) log.warn(`entries outside of the archive's folder skipped: ${skipped.join(', ')}`);
   await process?.(folder);
