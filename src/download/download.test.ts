@@ -12,8 +12,10 @@ import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
+import { publicationDayChanged } from '@/store/sharedActions';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
 import { isDownloading } from './pages/editionDownload';
+import { reloadPubday } from './ReloadPubday';
 import { startReader, until } from './sampleReader';
 
 jest.setTimeout(60_000);
@@ -316,6 +318,25 @@ it.each(['zarn', 'hugo'] as const)('goes on with an edition of the %s server tha
   await whenComplete(issue);
   expect(app.pagesOf(issue).every(({ pdfLoaded }) => pdfLoaded)).toBe(true);
   if (kind === 'hugo') expect(await readPage(issue, page)).not.toBe('not found');
+});
+
+it('loads an issue day afresh when the reader wants it, but never without a network', async () => {
+  const app = await openApp('hugo');
+  const issue = await app.findIssue(1);
+  const { dispatch } = app.store;
+  dispatch(publicationDayChanged(issue.publicationDay));
+  app.choose(issue);
+  await whenComplete(issue);
+  await dispatch(reloadPubday(false));
+  expect(await isComplete(issue)).toBe(true);
+
+  await forgetRequests();
+  await dispatch(reloadPubday(true));
+  expect(await isComplete(issue)).toBe(false);
+  app.choose(issue);
+  await whenComplete(issue);
+  const views = (await requests()).filter((path) => path.endsWith('seite.pdf'));
+  expect(views).toHaveLength(app.pagesOf(issue).length);
 });
 
 it('fetches a changed cover again, and nothing else', async () => {
