@@ -1,4 +1,5 @@
 import { buildStoredArticle } from '@/backends/hugo/article';
+import type { HugoArticle } from '@/backends/hugo/documents';
 import { filterHtmlText, getFirstWordsOfHtml } from '@/foundation/html';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
@@ -17,16 +18,7 @@ type ZipAsset = {
   assetAudioProjectId?: string | number;
 };
 
-type ZipArticle = {
-  articleId?: string | number;
-  title?: string;
-  author?: string;
-  department?: string;
-  headline?: string;
-  subline?: string;
-  body?: string;
-  assets?: ZipAsset[];
-};
+type ZipArticle = Omit<HugoArticle, 'assets'> & { assets?: ZipAsset[] };
 
 /** Nothing when the server's names make no file name. */
 function pictureName({ assetId, type }: ZipAsset): string | undefined {

@@ -21,7 +21,7 @@ const refetches = new Map<string, number>();
 
 const underWay = new Map<string, Promise<boolean>>();
 
-export function selectCoverUrl(state: RootState, previewUrl: string | undefined): string | undefined {
+function selectCoverUrl(state: RootState, previewUrl: string | undefined): string | undefined {
   if (selectInterface(state) !== InterfaceType.InterfaceZarn) return previewUrl;
   const epaperServername = selectConfig(state, 'epaper.servername');
   return getEpaperUrl(epaperServername, selectConfig(state, 'servername'), undefined, previewUrl);
