@@ -37,7 +37,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
   android: { package: given.ANDROID_APP_ID ?? 'org.example.tidegram' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', lang: 'de' },
   plugins: [
     'expo-sqlite',
     'expo-notifications',

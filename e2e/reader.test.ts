@@ -41,6 +41,10 @@ test('the page stays through turns of the device, and for the next time', async 
   await shows(page, '2');
   await page.getByTestId('test_pdf_nav_next').tap();
   await shows(page, '3');
+  await page.keyboard.press('ArrowLeft');
+  await shows(page, '2');
+  await page.keyboard.press('ArrowRight');
+  await shows(page, '3');
   await page.setViewportSize({ width: 915, height: 412 });
   await shows(page, '2-3');
   await page.getByTestId('test_pdf_section_3').tap();

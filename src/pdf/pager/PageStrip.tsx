@@ -23,17 +23,22 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
   /** Where the strip is or is going. */
   const place = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** On its way to `place` by itself: the page that it leaves or passes hasn't been chosen by the reader. */
+  const isTravelling = useRef(false);
 
   useLayoutEffect(() => {
     if (place.current === index) return;
-    const isFirst = place.current === undefined;
+    const animated = isAnimated && place.current !== undefined;
     place.current = index;
-    list.current?.scrollToOffset({ offset: index * width, animated: isAnimated && !isFirst });
+    isTravelling.current = animated;
+    clearTimeout(rest.current);
+    list.current?.scrollToOffset({ offset: index * width, animated });
   }, [index, width, isAnimated]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const settle = (offset: number) => {
+    isTravelling.current = false;
     const reached = settledIndex(offset, width);
     if (reached === undefined || reached === place.current || !pageMap[reached]) return;
     place.current = reached;
@@ -45,8 +50,9 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
     if (!list.current) return;
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
-    const isAtPage = Math.abs(x - Math.round(x / width) * width) < 1;
-    if (isAtPage) settle(x);
+    const position = Math.round(x / width);
+    const isAtPage = Math.abs(x - position * width) < 1;
+    if (isAtPage && (!isTravelling.current || position === place.current)) settle(x);
     else rest.current = setTimeout(() => settle(x), REST);
   };
 

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { setCurrentPage } from '@/store/slices/pageReducer';
 import type { AppThunk } from '@/store/types';
+import { useTurnKeys } from '@/ui/kit/useTurnKeys';
 import { useReaderHeader } from '../header/useReaderHeader';
 import { PDFInterstitial } from '../interstitials/PDFInterstitial';
 import { findAllowedEntries } from '../pages/allowedPages';
@@ -117,6 +118,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     const target = (index + step + pageMap.length) % pageMap.length;
     if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
   };
+  useTurnKeys(useIsFocused(), turn);
   const openPage = (wanted: PageEntry['page']) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).some((shown) => shown.page === wanted));
     if (target >= 0) moveTo(target, true);

@@ -34,5 +34,6 @@ export function watchKeys(element: HTMLElement, move: (move: KeyMove) => boolean
     if (!wanted || event.defaultPrevented || event.ctrlKey || event.metaKey || event.altKey) return;
     if (!isWriting(event.target) && isUncovered(element) && move(wanted)) event.preventDefault();
   };
-  window.addEventListener('keydown', press, { signal });
+  // Before everybody else: a zoomed page moves by keys that turn pages otherwise.
+  window.addEventListener('keydown', press, { signal, capture: true });
 }
