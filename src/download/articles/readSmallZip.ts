@@ -13,14 +13,12 @@ export async function readSmallZip(archive: string): Promise<Map<string, Uint8Ar
   const files = new Map<string, Uint8Array<ArrayBuffer>>();
   for (const entry of await readZipDirectory(bytes.length, read)) {
     if (entry.isFolder) continue;
-    const pieces: Uint8Array<ArrayBuffer>[] = [];
-    await inflateEntry(entry, bytes.length, read, (piece) => void pieces.push(new Uint8Array(piece)));
-    const content = new Uint8Array(pieces.reduce((size, piece) => size + piece.length, 0));
+    const content = new Uint8Array(entry.size);
     let at = 0;
-    for (const piece of pieces) {
+    await inflateEntry(entry, bytes.length, read, (piece) => {
       content.set(piece, at);
       at += piece.length;
-    }
+    });
     files.set(entry.name, content);
     if (entry.size > LONG) await nextTurn();
   }

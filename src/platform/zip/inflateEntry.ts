@@ -1,4 +1,4 @@
-import { Inflate } from 'fflate';
+import { Inflate, inflateSync } from 'fflate';
 import { throwIfAborted } from '../abort';
 import { crc32 } from './crc32';
 import { findZipData, type ReadBytes, type ZipEntry } from './zipDirectory';
@@ -17,13 +17,15 @@ export async function inflateEntry(
   let written = 0;
   let crc = 0;
   let ready: Uint8Array[] = [];
-  const inflate = entry.isCompressed ? new Inflate((piece) => ready.push(piece)) : null;
+  // A stream takes far more memory than a small entry has bytes, and most of the time is spent on getting it.
+  const isSmall = entry.size <= PIECE && entry.compressedSize <= PIECE;
+  const inflate = entry.isCompressed && !isSmall ? new Inflate((piece) => ready.push(piece)) : null;
   for (let at = 0; at < entry.compressedSize; at += PIECE) {
     throwIfAborted(signal);
     const length = Math.min(PIECE, entry.compressedSize - at);
     const bytes = await read(start + at, length);
     if (inflate) inflate.push(bytes, at + length === entry.compressedSize);
-    else ready.push(bytes);
+    else ready.push(entry.isCompressed ? inflateSync(bytes, { out: new Uint8Array(entry.size) }) : bytes);
     for (const piece of ready) {
       crc = crc32(piece, crc);
       written += piece.length;
