@@ -21,7 +21,7 @@ import type { Size } from './layoutPage';
 import { fillHtmlContent, findHtmlFault, isElsewhere } from './web/htmlContent';
 import { layoutHtml } from './web/layoutHtml';
 import { openPage } from './web/openPage';
-import { useOfflinePicture } from './web/useOfflinePicture';
+import { keepOfflinePicture, useOfflinePicture } from './web/useOfflinePicture';
 import { useReachable } from './web/useReachable';
 
 /** The part of a cell that web content reads; entries of lists have it too. */
@@ -63,6 +63,7 @@ function Content({ config, size, edition }: { config: HtmlConfig; size: Size; ed
   const url = useGlobalUrl(typeof filled === 'string' ? filled : undefined);
   // Until the first page is there, the server may send the cell on to where the content really is.
   const home = useRef<string>(undefined);
+  const view = useRef<View>(null);
 
   if (isReachable === undefined) return null;
   if (!isReachable) {
@@ -85,19 +86,22 @@ function Content({ config, size, edition }: { config: HtmlConfig; size: Size; ed
       javaScriptEnabled: config.javaScriptEnabled,
     });
   return (
-    <ZarnWebView
-      source={typeof filled === 'string' ? { uri: url ?? '' } : filled}
-      style={styles.page}
-      accessibilityLabel={config.title}
-      onLoad={({ nativeEvent }) => {
-        home.current ??= nativeEvent.url;
-      }}
-      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
-        const isOwn = !isTopFrame || !home.current || !isElsewhere(address, home.current);
-        if (!isOwn) leave(address);
-        return isOwn;
-      }}
-    />
+    <View ref={view} collapsable={false} style={styles.fill}>
+      <ZarnWebView
+        source={typeof filled === 'string' ? { uri: url ?? '' } : filled}
+        style={styles.page}
+        accessibilityLabel={config.title}
+        onLoad={({ nativeEvent }) => {
+          home.current ??= nativeEvent.url;
+          void keepOfflinePicture(config, view.current);
+        }}
+        onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
+          const isOwn = !isTopFrame || !home.current || !isElsewhere(address, home.current);
+          if (!isOwn) leave(address);
+          return isOwn;
+        }}
+      />
+    </View>
   );
 }
 

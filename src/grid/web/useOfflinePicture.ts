@@ -1,11 +1,25 @@
 import { useEffect, useState } from 'react';
+import type { View } from 'react-native';
 import type { HtmlConfig } from '@/config/formats/html';
 import { getHtmlAdsFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import { documents } from '@/platform/documents';
+import { keepViewPicture } from '@/platform/viewPicture';
 
 const log = applog.extend('GridHtml');
+
+const pictureFile = async (name: string) => `${await getHtmlAdsFolder()}${pathSegment(`${name}.png`)}`;
+
+/** Keeps what the cell shows now for times without a network. */
+export async function keepOfflinePicture({ capture, adid }: HtmlConfig, view: View | null): Promise<void> {
+  if (!capture || !view) return;
+  try {
+    await keepViewPicture(view, await pictureFile(adid || 'default'));
+  } catch (error) {
+    log.warn('offline picture not kept: ', error);
+  }
+}
 
 /** The picture that stands in for the content while there is no network. Undefined until it was looked for, else null. */
 export function useOfflinePicture({ capture, adid }: HtmlConfig, isNeeded: boolean): string | null | undefined {
@@ -17,7 +31,7 @@ export function useOfflinePicture({ capture, adid }: HtmlConfig, isNeeded: boole
     const find = async () => {
       let found: string | null = null;
       try {
-        const file = name && `${await getHtmlAdsFolder()}${pathSegment(`${name}.png`)}`;
+        const file = name && (await pictureFile(name));
         if (file && (await documents.exists(file))) found = documents.toUrl(file);
       } catch (error) {
         log.warn('no offline picture: ', error);

@@ -1,0 +1,3 @@
+import type { KeepViewPicture } from './types';
+
+export const keepViewPicture: KeepViewPicture = async () => false;
