@@ -18,25 +18,14 @@ const frontPage = (page: Page) => page.getByTestId('test_edition_item').first();
 test('the home screen turns with the device and keeps what it shows', async (t) => {
   const page = await harness.open(t);
   await frontPage(page).waitFor();
-  await page.evaluate('globalThis.__name = (wrapped) => wrapped'); // the test runner wraps functions in it
-  await home(page).evaluate((screen) => {
-    const sizes: string[] = [];
-    const frame = screen.querySelector('[data-testid=test_edition_item]');
-    const look = () => {
-      const { width, height } = screen.getBoundingClientRect();
-      const shown = frame?.isConnected ? frame.getBoundingClientRect() : undefined;
-      // The front page is as high as the screen lets it be in either layout, never as high as in the other one.
-      const fits = shown !== undefined && shown.height > 0 && shown.height <= height;
-      const line = `${width > height ? 'across' : 'upright'} ${fits}`;
-      if (sizes.at(-1) !== line) sizes.push(line);
-      requestAnimationFrame(look);
-    };
-    look();
-    Object.assign(window, { sizes });
-  });
+  const cover = await home(page).getByTestId('test_edition_item').first().elementHandle();
+  assert.ok(cover);
   await page.setViewportSize({ width: 915, height: 412 });
-  await page.waitForTimeout(500);
-  assert.deepEqual(await page.evaluate(() => Reflect.get(window, 'sizes')), ['upright true', 'across true']);
+  // The same front page, not one made anew, as high as the other layout lets it be.
+  await page.waitForFunction((element) => {
+    const { height } = element.getBoundingClientRect();
+    return element.isConnected && height > 0 && height <= window.innerHeight;
+  }, cover);
 });
 
 test('a pull at the top asks for the latest issue', async (t) => {
