@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { bundlePlatform } from '../../e2e/platform/bundle';
 import { startFaultServer } from '../../src/platform/contract/faultServer';
+import { median, report } from '../measure';
 
 // An edition's files into the documents folder, against bare parallel fetches into the same storage:
 // tsx benchmarks/downloads/run.mts
@@ -56,8 +57,6 @@ const app = () =>
     return time;
   }, FILES);
 
-const median = (times: number[]) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
-
 await app();
 const times = { bare: [] as number[], app: [] as number[] };
 for (let round = 0; round < ROUNDS; round++) {
@@ -70,9 +69,5 @@ rmSync(profile, { recursive: true, force: true });
 
 // Round by round, since other work on the machine slows both.
 const ratio = median(times.app.map((time, round) => time / (times.bare[round] ?? Number.NaN)));
-const isGood = ratio <= ALLOWED_RATIO;
-console.log(
-  `${FILES} downloads: ${median(times.app).toFixed(0)} ms, bare: ${median(times.bare).toFixed(0)} ms, ` +
-    `ratio ${ratio.toFixed(2)} (${isGood ? 'good' : 'TOO LONG'})`,
-);
-if (!isGood) process.exitCode = 1;
+console.log(`${FILES} downloads: ${median(times.app).toFixed(0)} ms, bare: ${median(times.bare).toFixed(0)} ms`);
+report('downloads against bare fetches', ratio, ALLOWED_RATIO);

@@ -5,6 +5,7 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { chromium } from 'playwright-core';
 import { bundleParts, bundlePlatform } from '../../e2e/platform/bundle';
 import { startFaultServer } from '../../src/platform/contract/faultServer';
+import { median, report } from '../measure';
 import type { BenchmarkPage, Steps } from './page';
 
 // An edition of 32 pages onto the device, against bare parallel fetches into the same storage, and its return from there:
@@ -55,14 +56,6 @@ page.on('pageerror', (error) => console.error(error));
 await page.goto(server.address);
 
 declare const steps: Steps;
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
-
-function report(name: string, ratios: number[], allowed: number): void {
-  const ratio = median(ratios);
-  const isGood = ratio <= allowed;
-  console.log(`${name}: ratio ${ratio.toFixed(2)}, allowed ${allowed} (${isGood ? 'good' : 'TOO LONG'})`);
-  if (!isGood) process.exitCode = 1;
-}
 
 await page.evaluate(() => steps.ready());
 for (const kind of ['fcms', 'hugo']) {
@@ -90,8 +83,8 @@ for (const kind of ['fcms', 'hugo']) {
     ratios.download.push(download / bare);
     ratios.restore.push(restore / download);
   }
-  report(`${kind}: download against bare fetches`, ratios.download, ALLOWED_DOWNLOAD);
-  report(`${kind}: restore against download`, ratios.restore, ALLOWED_RESTORE);
+  report(`${kind}: download against bare fetches`, median(ratios.download), ALLOWED_DOWNLOAD);
+  report(`${kind}: restore against download`, median(ratios.restore), ALLOWED_RESTORE);
 }
 await browser.close();
 server.stop();

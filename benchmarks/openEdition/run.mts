@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
 import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
 
 // From the tap on a stored edition's cover to its first page, against the PDF renderer alone with the same file:
 // npm run bench -- openEdition
@@ -83,7 +84,6 @@ async function drawAlone(browser: Browser, { width, height, file }: Opened): Pro
 
 const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 const times = { app: [] as number[], alone: [] as number[] };
 for (let round = 0; round < ROUNDS; round++) {
   const opened = await openInApp(browser, `http://tidegram.localhost:${publisher.ports.zarn}`);
@@ -95,9 +95,5 @@ await publisher.stop();
 
 // Round by round, since other work on the machine slows both.
 const ratio = median(times.app.map((time, round) => time / (times.alone[round] ?? Number.NaN)));
-const isGood = ratio <= ALLOWED;
-console.log(
-  `tap to first page: ${median(times.app).toFixed(0)} ms, renderer alone: ${median(times.alone).toFixed(0)} ms, ` +
-    `ratio ${ratio.toFixed(2)}, allowed ${ALLOWED} (${isGood ? 'good' : 'TOO LONG'})`,
-);
-if (!isGood) process.exitCode = 1;
+console.log(`tap to first page: ${median(times.app).toFixed(0)} ms, alone: ${median(times.alone).toFixed(0)} ms`);
+report('tap to first page against the renderer alone', ratio, ALLOWED);

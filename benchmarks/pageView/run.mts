@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { servePages } from '../../e2e/pageView/servePages';
+import { median, report } from '../measure';
 
 // How long the reader waits for a page, against the PDF renderer alone: npm run bench -- pageView
 const ROUNDS = 11;
@@ -42,7 +43,6 @@ const turn = () =>
     return page.evaluate(() => reader.turnTo(1));
   });
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 const first: number[] = [];
 const next: number[] = [];
 for (let round = 0; round < ROUNDS; round++) {
@@ -54,9 +54,5 @@ for (let round = 0; round < ROUNDS; round++) {
 await browser.close();
 server.stop();
 
-function report(name: string, value: number, allowed: number) {
-  console.log(`${name}: ${value.toFixed(2)}, allowed ${allowed} (${value <= allowed ? 'good' : 'TOO LONG'})`);
-  if (!(value <= allowed)) process.exitCode = 1;
-}
 report('first page against the renderer alone', median(first), ALLOWED_FIRST);
 report('next page against the renderer alone', median(next), ALLOWED_NEXT);

@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { chromium, type Page } from 'playwright-core';
 import { bundleParts } from '../../e2e/platform/bundle';
 import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
 
 // From the stored configuration to the home screen, against an empty page of the same framework: npm run bench -- start
 const ROUNDS = 9;
@@ -38,8 +39,6 @@ async function timeToDraw(page: Page, address: string, testId: string): Promise<
   return Number(await time.jsonValue());
 }
 
-const median = (times: number[]) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
-
 const page = await context.newPage();
 const home = 'test_screen_grid';
 await timeToDraw(page, app, home);
@@ -64,5 +63,4 @@ const ratio = stored / base;
 console.log(`empty page: ${base.toFixed(0)} ms`);
 console.log(`home screen from the stored configuration: ${stored.toFixed(0)} ms, ${ratio.toFixed(2)} times`);
 console.log(`the same with the newspaper asked for news first: ${checked.toFixed(0)} ms`);
-console.log(`allowed: ${ALLOWED_RATIO} times (${ratio <= ALLOWED_RATIO ? 'good' : 'TOO SLOW'})`);
-if (!(ratio <= ALLOWED_RATIO)) process.exitCode = 1;
+report('home screen against an empty page', ratio, ALLOWED_RATIO);

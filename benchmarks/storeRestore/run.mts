@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
+import { median, report } from '../measure';
 
 // How long a store with ten years of use takes to come back, against its bare storage: tsx benchmarks/storeRestore/run.mts
 const ROUNDS = 15;
@@ -52,8 +53,6 @@ async function run(step: string): Promise<number> {
   return time;
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
-
 await run('fill');
 const merges: number[] = [];
 const ratios: number[] = [];
@@ -66,9 +65,5 @@ for (let round = 0; round < ROUNDS; round++) {
 await browser.close();
 server.close();
 
-function report(name: string, value: number, allowed: number) {
-  console.log(`${name}: ${value.toFixed(2)}, allowed ${allowed} (${value <= allowed ? 'good' : 'TOO LONG'})`);
-  if (value > allowed) process.exitCode = 1;
-}
 report('restored store against bare storage', median(ratios), ALLOWED_RATIO);
 report('milliseconds to merge a month into ten years', median(merges), ALLOWED_MERGE_MS);

@@ -1,7 +1,6 @@
 import { buildArticleTitle } from '@/backends/articles/articleTitles';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { dayjs } from '@/foundation/dayjs';
-import { convertYYYYMMTT_TTMMYYYY } from '@/foundation/days';
 import type { ElementSetting } from '@/foundation/elementData';
 import { filterHtmlText } from '@/foundation/html';
 import type { ArticleRef } from '@/foundation/records/article';
@@ -9,6 +8,7 @@ import type { EditionDefinition } from '@/foundation/records/edition';
 import type { AppDispatch } from '@/store/types';
 import { trackScreen } from './trackScreen';
 import { type TrackValue, trackScreenConfig } from './trackScreenConfig';
+import { upscoreInfo } from './upscoreInfo';
 
 type Analytics = {
   trackValues?: readonly TrackValue[];
@@ -46,23 +46,17 @@ export function trackArticle(
     };
     if (type) void dispatch(trackScreenConfig(trackValues, 'ArticleView', info));
   } else {
-    const upscoreInfo = {
-      url: href,
-      object_id: uuid,
-      object_type: 'article',
-      section,
-      taxonomy: `${definition?.title ?? ''},${convertYYYYMMTT_TTMMYYYY(pubday?.slice(0, 10) ?? '')},epaper-app`,
-      custom_app: 10,
-      custom_video: 0,
-      custom_audio: 0,
-      content_type: 1,
-      content_blocked: 0,
-      conversion: 0,
-      user_status: 2,
-    };
     const info = { id: uuid, name: name || '-', pubday: pubday || '-', title: title || '-', timeSpent, articleSeen };
     const screenName = `ArticleView | ${pubday || '-'} | ${title || name} | ${uuid}`;
-    void dispatch(trackScreen('ArticleView', screenName, { article: { ...info, upscoreInfo } }));
+    const seen = upscoreInfo({
+      url: href,
+      id: uuid,
+      type: 'article',
+      section,
+      editionTitle: definition?.title,
+      pubday: pubday?.slice(0, 10) ?? '',
+    });
+    void dispatch(trackScreen('ArticleView', screenName, { article: { ...info, upscoreInfo: seen } }));
   }
   addBreadcrumb('article', `open article: ${pubday}/${uuid}/${title}/${timeSpent} secs/${articleSeen}%`);
 }

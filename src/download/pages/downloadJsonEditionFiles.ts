@@ -1,4 +1,3 @@
-import { fetchArticleDataFromPage } from '@/backends/articles/fetchArticleDataFromPage';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
@@ -17,6 +16,7 @@ import {
   type EditionDownload,
   runEditionDownload,
 } from './editionDownload';
+import { loadPageArticles } from './loadPageArticles';
 import { loadPageTitles } from './loadPageTitles';
 import { loadPage, titleFileOf } from './pageFiles';
 
@@ -90,15 +90,11 @@ async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> 
 }
 
 async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {
-  const { netInfo, pubday, edition, pages, dispatch, isAborted, progressMode, advance } = run;
-  const loadArticles = async ({ page, boxlist = [] }: PageEntry) => {
-    if (isAborted() || boxlist.length === 0) return;
+  const { pubday, edition, pages, dispatch, isAborted, progressMode, advance } = run;
+  const loadArticles = async (page: PageEntry) => {
+    if (isAborted() || !page.boxlist?.length) return;
     if (progressMode === 'all') advance(100 / pages.length / 3);
-    try {
-      await fetchArticleDataFromPage(dispatch, netInfo ?? { isInternetReachable: null }, pubday, edition, boxlist);
-    } catch (error) {
-      log.error(`Error in loading article data: ${pubday}, ${edition.name}, ${page}: `, error);
-    }
+    await loadPageArticles(run, page);
   };
   await Promise.all(pages.map(loadArticles));
   if (!isAborted()) await dispatch(loadPageTitles(pubday, edition.name, pages));

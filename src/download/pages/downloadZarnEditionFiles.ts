@@ -1,4 +1,3 @@
-import { fetchArticleDataFromPage } from '@/backends/articles/fetchArticleDataFromPage';
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
@@ -15,6 +14,7 @@ import {
   runEditionDownload,
 } from './editionDownload';
 import { inGrowingBatches } from './growingBatches';
+import { loadPageArticles } from './loadPageArticles';
 import { loadPageTitles } from './loadPageTitles';
 import { loadPage } from './pageFiles';
 
@@ -60,20 +60,15 @@ async function loadPageWise(run: EditionDownload): Promise<boolean> {
 }
 
 async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {
-  const { netInfo, pubday, edition, pages, dispatch, isAborted } = run;
+  const { pubday, edition, pages, dispatch, isAborted } = run;
   const { name, paper, tenant } = edition;
   try {
     await dispatch(loadNewsstandArticleZipFile({ pubday, edition: name, paper, tenant }));
   } catch (error) {
     log.error('error in loading article zip file: ', error);
-    for (const { page, boxlist = [] } of pages) {
+    for (const page of pages) {
       if (isAborted()) return;
-      if (boxlist.length === 0) continue;
-      try {
-        await fetchArticleDataFromPage(dispatch, netInfo ?? { isInternetReachable: null }, pubday, edition, boxlist);
-      } catch (pageError) {
-        log.error(`Error in loading article data: ${pubday}, ${name}, ${page}: `, pageError);
-      }
+      if (page.boxlist?.length) await loadPageArticles(run, page);
     }
   }
   await dispatch(loadPageTitles(pubday, name, pages));

@@ -2,8 +2,8 @@ import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import type { PageEntry } from '@/foundation/records/page';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
+import { pageUpscoreInfo } from './pageUpscoreInfo';
 import { quietly } from './quietly';
-import { upscoreInfo } from './upscoreInfo';
 
 type PageNo = string | number | undefined;
 
@@ -24,7 +24,7 @@ export const doTrackInterstitials = (
       landing: landing || '-',
       title: title || '-',
       page: page || '-',
-      upscoreInfo: upscoreInfo(pageEntry, edition, pubday),
+      upscoreInfo: pageUpscoreInfo(pageEntry, edition, pubday),
     };
     void dispatch(trackScreen('PDFInterstitial', ['InterstitialView', ...values].join(' | '), { article }));
     addBreadcrumb('pdf', `show interstitial (${edition}/${pubday}/${page})`);

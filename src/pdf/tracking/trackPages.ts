@@ -5,9 +5,9 @@ import type { PageEntry } from '@/foundation/records/page';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { pageValues, trackConfigured } from './configuredEvent';
+import { pageUpscoreInfo } from './pageUpscoreInfo';
 import { quietly } from './quietly';
 import { doTrackInterstitials } from './trackInterstitials';
-import { upscoreInfo } from './upscoreInfo';
 
 type Issue = Pick<IssuedEdition, 'name' | 'publicationDay'>;
 
@@ -35,7 +35,7 @@ export const doTrackSinglePage = (edition: Issue, page: PageEntry): AppThunk =>
       const info = {
         ...describePage(page, edition),
         title: [page.section, page.page].filter(Boolean).join(' - '),
-        upscoreInfo: upscoreInfo(page, definition?.title || name, pubday),
+        upscoreInfo: pageUpscoreInfo(page, definition?.title || name, pubday),
       };
       void dispatch(trackScreen('PDFSingleView', singleTitle(page, edition), { page: info }));
     }
