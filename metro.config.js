@@ -14,4 +14,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   );
 
+// Files drawn in a web view are cached with their full path: another clone on the same machine must not take them.
+config.cacheVersion = __dirname;
+
 module.exports = config;
