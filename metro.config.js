@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { copyPdfFiles } = require('./scripts/lib/copyPdfFiles.cjs');
 
@@ -14,7 +15,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   );
 
-// Files drawn in a web view are cached with their full path: another clone on the same machine must not take them.
-config.cacheVersion = __dirname;
+// Cached files hold the build values, and those drawn in a web view their full path: another build or another clone on
+// the same machine must not take them.
+config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
 
 module.exports = config;
