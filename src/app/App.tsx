@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import type { AppStore } from '@/store/types';
 import { AppContainer } from './AppContainer';
@@ -23,9 +24,11 @@ export function App() {
   return (
     <Provider store={store}>
       <ErrorBoundary>
-        <AppNavigation>
-          <AppContainer />
-        </AppNavigation>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          <AppNavigation>
+            <AppContainer />
+          </AppNavigation>
+        </GestureHandlerRootView>
       </ErrorBoundary>
     </Provider>
   );
