@@ -43,32 +43,33 @@ export function EditionLoader() {
     dispatch(setLoadEditions(true));
   };
 
-  useReaction([plakorticket], () => {
+  useReaction('ask with a new ticket', [plakorticket], () => {
     if (!loaded || !plakorticket) return;
     if (editionsIsLoading) reloadAfterLoading.current = true;
     else ask('plakorticket changed');
   });
 
-  useReaction([loaded], () => {
+  useReaction('ask with a new configuration', [loaded], () => {
     if (loaded && plakorticket) ask('config.loaded changed');
   });
 
-  useReaction([editionsIsLoading], () => {
+  useReaction('ask again after a load', [editionsIsLoading], () => {
     if (editionsIsLoading || !reloadAfterLoading.current) return;
     reloadAfterLoading.current = false;
     ask('force reload after loading finished');
   });
 
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
-  useReaction([isEmpty, loaded, data, plakorticket, isOnline, kind], () => {
+  useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, kind], () => {
     if (loaded && isEmpty && canAskForList({ kind, jwt, mainEdition })) ask('empty editionlist');
   });
 
-  useReaction([jwt, mainEdition], () => {
+  useReaction('ask with a new token or main edition', [jwt, mainEdition], () => {
     if (loaded && jwt && canAskForList({ kind, jwt, mainEdition })) ask('token or main edition changed');
   });
 
   useReaction(
+    'load the list',
     [
       loadEditions,
       editionsIsLoading,

@@ -31,7 +31,7 @@ export function ReloadPubday() {
   const isOnline = useNetInfo()?.isInternetReachable;
   const { contentIsLoading, isLoading } = useCurrentEditionState() ?? {};
 
-  useReaction([isWanted, contentIsLoading, isLoading], () => {
+  useReaction('load the issue day afresh', [isWanted, contentIsLoading, isLoading], () => {
     if (isWanted) void dispatch(reloadPubday(isOnline));
   });
   return null;

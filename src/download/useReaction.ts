@@ -1,10 +1,12 @@
-import { type EffectCallback, useEffect, useEffectEvent } from 'react';
+import { type EffectCallback, useDebugValue, useEffect, useEffectEvent } from 'react';
 
 /**
  * Runs after the first drawing and whenever an input has changed since, in the order in which reactions are declared. It
- * sees the values of the latest drawing, also those that are no inputs. May return its clean-up.
+ * sees the values of the latest drawing, also those that are no inputs. May return its clean-up. The name tells readers
+ * of the code, and the developer tools, what it does.
  */
-export function useReaction(inputs: readonly unknown[], react: EffectCallback): void {
+export function useReaction(name: string, inputs: readonly unknown[], react: EffectCallback): void {
+  useDebugValue(name);
   const run = useEffectEvent(react);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides what it reacts to
   useEffect(() => run(), inputs);

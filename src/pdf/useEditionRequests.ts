@@ -67,13 +67,13 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   const isLoadingAds = useAppSelector(({ editionlist }) => editionlist.data[editionId]?.interstitialIsLoading) === true;
   const { id, name, uuid, publicationDay: pubday, previewMedium, previewUuid } = edition;
 
-  useReaction([], () => {
+  useReaction('show what the device has', [], () => {
     log.info(`Open PDFViewScreen ${JSON.stringify({ edition: editionId, publication_day: pubday })}`);
     dispatch(restoreEdition(edition, editionId, paper, isOnline));
     return () => log.info(`PDF view closed. ${editionId} ${pubday}`);
   });
 
-  useReaction([edition], () =>
+  useReaction('have the edition loaded', [edition], () =>
     batch(() => {
       dispatch(addLoadEditionRequest(edition));
       dispatch(setEditionHasToLoad(pubday, name, uuid, true));
@@ -84,13 +84,13 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
     }),
   );
 
-  useReaction([edition, editionId, paper], () => dispatch(trackEdition(edition, paper)));
+  useReaction('track the edition', [edition, editionId, paper], () => dispatch(trackEdition(edition, paper)));
 
   useEffect(() => {
     void setEditionIsReadFile(pubday, id);
   }, [pubday, id]);
 
-  useReaction([edition, editionId, paper, isOnline], () => {
+  useReaction('read the full-page ads', [edition, editionId, paper, isOnline], () => {
     if (isZarn && isOnline && !isLoadingAds) {
       void dispatch(readInterstitials({ pubday, edition: id, paper, editionId }, deviceType));
     }

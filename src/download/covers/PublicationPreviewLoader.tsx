@@ -28,13 +28,13 @@ export function PublicationPreviewLoader() {
     setRunning(false);
   };
 
-  useReaction([requests, isRunning, isNetworkKnown, appState], () => {
+  useReaction('fetch the queued covers', [requests, isRunning, isNetworkKnown, appState], () => {
     if (isRunning || requests.length === 0 || !isNetworkKnown || appState === 'background') return;
     setRunning(true);
     void Promise.all(requests.map((request) => dispatch(loadCover(request, isOnline)))).then(() => end(requests));
   });
 
-  useReaction([requests, appState], () => {
+  useReaction('drop the queue in the background', [requests, appState], () => {
     if (appState !== 'background' || requests.length === 0) return;
     log.debug(`dropped requests: ${JSON.stringify(requests)}`);
     end(requests);

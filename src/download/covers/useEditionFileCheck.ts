@@ -17,7 +17,7 @@ export function useEditionFileCheck(
   const dispatch = useAppDispatch();
   const check = useRef<FileCheck>(inFilesystem ? 'all' : 'preview');
 
-  useReaction([edition?.uuid, inFilesystem], () => {
+  useReaction('look the markers up', [edition?.uuid, inFilesystem], () => {
     check.current = inFilesystem ? 'all' : 'preview';
     if (!edition?.uuid || inFilesystem) return undefined;
     const { publicationDay, name, uuid } = edition;

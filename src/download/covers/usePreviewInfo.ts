@@ -54,15 +54,15 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
     if (edition && previewMedium) addPreviewRequest(edition, previewMedium, dispatch, reason, force);
   };
 
-  useReaction([checkPreview], () => {
+  useReaction('ask for a changed cover', [checkPreview], () => {
     if (checkPreview) request('changed');
   });
 
-  useReaction([previewMedium, appState, network?.isInternetReachable, stamp], () => {
+  useReaction('ask for a first cover', [previewMedium, appState, network?.isInternetReachable, stamp], () => {
     if (appState === 'active' && !stamp) request('noCover');
   });
 
-  useReaction([file, found.address, stamp, appState, network], () => {
+  useReaction('look the cover up', [file, found.address, stamp, appState, network], () => {
     if (!file || appState !== 'active') return undefined;
     let isOver = false;
     void documents.info(file).then((facts) => {
@@ -79,7 +79,7 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
     };
   });
 
-  useReaction([found.address], () => {
+  useReaction('measure the cover', [found.address], () => {
     const { address } = found;
     if (!address || !file) return undefined;
     let isOver = false;

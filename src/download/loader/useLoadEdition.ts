@@ -91,15 +91,15 @@ export function useLoadEdition(
     edition !== undefined && (await exists(getEditionExistsFile(edition.publicationDay, edition.name)));
 
   // What the tasks know is that of this drawing, also when one reaction has already changed something for the next.
-  useReaction([moment], () => updateMoment(pass, moment));
+  useReaction('remember the moment', [moment], () => updateMoment(pass, moment));
 
-  useReaction([plakorticket], () => {
+  useReaction('load anew with a new ticket', [plakorticket], () => {
     if (!plakorticket || !(doLoading || state?.isLoaded)) return;
     log.info(`plakorticket changed: ${issue}`);
     markToLoad();
   });
 
-  useReaction([appState, edition], () => {
+  useReaction('look for changes when the app is back', [appState, edition], () => {
     if (!isActive || !edition) return;
     void isStored().then((isOnDevice) => {
       if (pass.moment.edition !== edition || !(doLoading || isOnDevice)) return;
@@ -108,16 +108,16 @@ export function useLoadEdition(
     });
   });
 
-  useReaction([accessAllowed], () => {
+  useReaction('go on with access', [accessAllowed], () => {
     if (accessAllowed) restartLoading();
   });
 
   // A pass that has just dropped its edition must not begin anew because of that.
-  useReaction([state?.hasToLoad, appState], () => {
+  useReaction('go on when loading is wanted', [state?.hasToLoad, appState], () => {
     if (state?.hasToLoad && isActive) restartLoading();
   });
 
-  useReaction([], () => () => {
+  useReaction('stop with the loader', [], () => () => {
     const { moment: last, abortRef } = pass;
     log.info(`Abort (unmount): ${last.callerName}`);
     abortRef.current?.abort();
@@ -125,12 +125,12 @@ export function useLoadEdition(
     abortRef.current = undefined;
   });
 
-  useReaction([pages, edition], () => {
+  useReaction('remove a PDF of the whole edition', [pages, edition], () => {
     const isForImages = !store.getState().session.usePdf && network?.isInternetReachable === true;
     if (edition && pages?.length && isForImages) void dispatch(removeWholePdf(edition, pages));
   });
 
-  useReaction([edition], () => {
+  useReaction('take up another edition', [edition], () => {
     if (!edition) return;
     const { name, uuid, publicationDay } = edition;
     dispatch(setEditionData(edition));
@@ -145,7 +145,7 @@ export function useLoadEdition(
     });
   });
 
-  useReaction([edition, isRunning], () => {
+  useReaction('restore soon', [edition, isRunning], () => {
     if (!edition) return undefined;
     if (!isRunning) {
       showProgress(pass, edition, 0);
@@ -155,33 +155,36 @@ export function useLoadEdition(
     return () => clearTimeout(timer);
   });
 
-  useReaction([state?.loadingFromFilesystem], () =>
+  useReaction('log the restore', [state?.loadingFromFilesystem], () =>
     log.debug(`loadingFromFilesystem changed: ${state?.loadingFromFilesystem}`),
   );
 
-  useReaction([isRunning], () => void _loadEditionFromFilesystem(pass));
+  useReaction('restore', [isRunning], () => void _loadEditionFromFilesystem(pass));
 
-  useReaction([state], () => {
+  useReaction('begin anew with a forgotten edition', [state], () => {
     if (state || !edition?.publicationDay) return;
     log.info(`currentEditionState undefined/start prozess: ${issue}`);
     renewController(pass);
   });
 
-  useReaction([edition, network, state?.isLoaded], () => log.debug(`${issue}, isLoaded: ${state?.isLoaded}`));
+  useReaction('log the state', [edition, network, state?.isLoaded], () =>
+    log.debug(`${issue}, isLoaded: ${state?.isLoaded}`),
+  );
 
-  useReaction([state?.newpreviewLoaded], () => {
+  useReaction('go on with the cover', [state?.newpreviewLoaded], () => {
     if (!edition) return;
     if (isRunning) void _loadEditionFromFilesystem(pass);
     else setRunning(true);
   });
 
   // Without an address nobody ever fetches the cover that loading waits for.
-  useReaction([edition, state?.newpreviewLoaded], () => {
+  useReaction('do without a cover', [edition, state?.newpreviewLoaded], () => {
     if (!edition || edition.previewMedium || state?.newpreviewLoaded) return;
     dispatch(setCheckEditionPreview(edition.publicationDay, edition.name, edition.uuid, false));
   });
 
   useReaction(
+    'ask for the page list',
     [
       plakorticket,
       isEditionsLoading,
@@ -200,13 +203,14 @@ export function useLoadEdition(
   );
 
   // The network can come back while the list is still being read from the device.
-  useReaction([state?.isLoading], () => {
+  useReaction('ask again with a network', [state?.isLoading], () => {
     if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
   });
 
-  useReaction([isRunning], () => log.debug(`isRunning: ${isRunning}`));
+  useReaction('log the pass', [isRunning], () => log.debug(`isRunning: ${isRunning}`));
 
   useReaction(
+    'see to the page files',
     [
       pages,
       state?.loadContent,
@@ -220,7 +224,7 @@ export function useLoadEdition(
     () => void checkAsync(pass),
   );
 
-  useReaction([allowDownload, mobileDownloadEdition, showAllowDownload], () => {
+  useReaction('take the answer about mobile data', [allowDownload, mobileDownloadEdition, showAllowDownload], () => {
     if (pass.waitingForPermission && !showAllowDownload) void takePermission(pass);
   });
 

@@ -15,7 +15,7 @@ export function PDFNativeDoubleView({ leftPage, rightPage, ...props }: Props) {
   const { edition, isCurrent } = props;
   const dispatch = useAppDispatch();
   // A page counts once, also when its record is renewed.
-  useReaction([isCurrent, leftPage.id, rightPage.id, edition.uuid], () => {
+  useReaction('track the pages', [isCurrent, leftPage.id, rightPage.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackDoublePage(edition, leftPage, rightPage));
   });
   return <NativePages {...props} left={leftPage} right={rightPage} />;

@@ -12,7 +12,7 @@ export function PDFNativeSingleView({ page, ...props }: Props) {
   const { edition, isCurrent } = props;
   const dispatch = useAppDispatch();
   // A page counts once, also when its record is renewed.
-  useReaction([isCurrent, page.id, edition.uuid], () => {
+  useReaction('track the page', [isCurrent, page.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackSinglePage(edition, page));
   });
   return <NativePages {...props} left={page} />;

@@ -39,16 +39,16 @@ export function useCurrentIssue(): IssuedEdition | undefined {
   const linkedDay = useAppSelector(({ session }) => session.publicationDayDeepLink);
   useCurrentEditionLog('GridPublication');
 
-  useReaction([edition], () => {
+  useReaction('have the edition loaded', [edition], () => {
     if (edition) dispatch(queueShownEdition(edition));
   });
 
-  useReaction([editions, mainEdition], () => {
+  useReaction('choose an edition that exists', [editions, mainEdition], () => {
     const first = getFirstEdition(editions);
     if (first && !editions.some(({ name }) => name === mainEdition?.name)) dispatch(chooseMainEdition(first));
   });
 
-  useReaction([calendar, mainEdition, linkedDay], () => {
+  useReaction('choose the issue day', [calendar, mainEdition, linkedDay], () => {
     const step = choosePubday({ calendar, mainEdition, pubday, latestPubday, linkedDay });
     if (step.kind === 'open link') {
       const timer = setTimeout(() => void dispatch(openLinkedDay()), LINK_DELAY);

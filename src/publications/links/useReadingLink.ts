@@ -29,13 +29,13 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
     (state) => link && chooseReadingStep(state, link, { isReachable, wasAsked: asked === link, isLate: late === link }),
   );
 
-  useReaction([link], () => {
+  useReaction('stop waiting for late answers', [link], () => {
     if (!link) return undefined;
     const timer = setTimeout(() => setLate(link), LONGEST_WAIT);
     return () => clearTimeout(timer);
   });
 
-  useReaction([link, step], () => {
+  useReaction('follow the link', [link, step], () => {
     if (!link || !step || step === 'wait') return;
     const { definition, route } = findLinkedEdition(store.getState(), link);
     if (step === 'load day') {

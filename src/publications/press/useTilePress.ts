@@ -102,11 +102,11 @@ export function useTilePress(tile: Tile): TilePress {
     }
   };
 
-  useReaction([isLinkOpening, access], () => {
+  useReaction('open the day of a link', [isLinkOpening, access], () => {
     if (isFocused && access === true && dispatch(takeOpenDayLink(edition))) onTilePress();
   });
 
-  useReaction([isFocused], () => {
+  useReaction('go on in focus', [isFocused], () => {
     // Somewhere else the reader does something else: only the question about mobile data is asked again.
     if (!isFocused && cause !== 'permission') forget();
     if (!isFocused || cause !== 'permission') return;
@@ -114,13 +114,13 @@ export function useTilePress(tile: Tile): TilePress {
     onTilePress();
   });
 
-  useReaction([allowDownload, mobileDownloadEdition, showAllowDownload], () => {
+  useReaction('go on with the permission', [allowDownload, mobileDownloadEdition, showAllowDownload], () => {
     if (cause !== 'permission' || showAllowDownload || !(allowDownload || mobileDownloadEdition)) return;
     forget();
     openEdition();
   });
 
-  useReaction([access, isReachable], () => {
+  useReaction('go on when access or network are known', [access, isReachable], () => {
     const isKnown = cause === 'access' ? access !== undefined : typeof isReachable === 'boolean';
     if (!isFocused || cause === undefined || cause === 'permission' || !isKnown) return;
     forget();
