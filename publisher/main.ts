@@ -86,6 +86,7 @@ async function run(): Promise<void> {
       host: { type: 'string', default: '127.0.0.1' },
       today: { type: 'string' },
       cache: { type: 'string' },
+      app: { type: 'string' },
     },
   });
   const { host, today, cache } = values;
@@ -94,7 +95,7 @@ async function run(): Promise<void> {
     throw new Error(`"${values.port}" is not a port: choose a number like 9000.`);
   }
   const { ports } = await startPublisher({ port, host, today, cacheDir: cache });
-  console.log(greeting(ports));
+  console.log(greeting(ports, values.app));
 }
 
 if (require.main === module) {

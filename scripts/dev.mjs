@@ -1,11 +1,15 @@
 // Like start, with live reload: the page comes from the bundler, everything else from the sample newspaper.
 import { spawn } from 'node:child_process';
 import { installPackages, root } from './lib/install.mjs';
+import { choosePort } from './lib/ports.mjs';
 
 installPackages();
 const { bin } = await import('./lib/run.mjs');
 
-const paper = 'http://tidegram.localhost:8080';
+const LIVE_APP = 10;
+const port = await choosePort('npm run dev', [LIVE_APP]);
+const paper = `http://tidegram.localhost:${port}`;
+const app = `http://tidegram.localhost:${port + LIVE_APP}`;
 const env = {
   ...process.env,
   EXPO_OFFLINE: '1',
@@ -13,9 +17,10 @@ const env = {
   REMOTE_CONFIG_URL: `${paper}/config/config.json`,
   EPAPER_TEST_URL: `${paper}/cache-test-object.html`,
 };
+const publisher = ['watch', '--clear-screen=false', 'publisher/main.ts', '--port', String(port), '--app', app];
 const children = [
-  spawn(bin('tsx'), ['publisher/main.ts', '--port', '8080'], { cwd: root, stdio: 'inherit' }),
-  spawn(bin('expo'), ['start', '--web', '--port', '8090'], { cwd: root, stdio: 'inherit', env }),
+  spawn(bin('tsx'), publisher, { cwd: root, stdio: 'inherit' }),
+  spawn(bin('expo'), ['start', '--web', '--port', String(port + LIVE_APP)], { cwd: root, stdio: 'inherit', env }),
 ];
 const end = () => {
   for (const child of children) child.kill();

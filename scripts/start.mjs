@@ -1,23 +1,11 @@
 // Shows the app with the sample newspaper: `npm start`, or `npm start -- --port 9000`.
 import { spawn } from 'node:child_process';
-import { parseArgs } from 'node:util';
 import { installPackages, root } from './lib/install.mjs';
-import { isFree } from './lib/ports.mjs';
+import { choosePort } from './lib/ports.mjs';
 import { say, stop } from './lib/say.mjs';
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '8080' } } });
-const port = Number(values.port);
-if (!Number.isInteger(port) || port < 1 || port > 65533)
-  stop(`"${values.port}" is not a port: choose a number like 9000.`);
-
 installPackages();
-for (const needed of [port, port + 1, port + 2]) {
-  if (!(await isFree(needed))) {
-    stop(
-      `Port ${needed} is in use: stop the program that uses it, or choose another with: npm start -- --port ${port + 1000}`,
-    );
-  }
-}
+const port = await choosePort('npm start');
 
 say('Building the app for the browser (half a minute the first time) …');
 const { buildWeb } = await import('./lib/buildWeb.mjs');

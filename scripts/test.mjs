@@ -1,4 +1,5 @@
-// Everything that must hold before a change lands. `npm test -- --only types,unit` runs a part of it.
+// Everything that must hold before a change lands. `npm test -- --only types,unit` runs a part of it, and
+// `npm test -- --only browser reader` the browser tests with "reader" in their file names.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -6,7 +7,7 @@ import { chromium } from './lib/chromium.mjs';
 import { installPackages, root } from './lib/install.mjs';
 import { say, stop } from './lib/say.mjs';
 
-const { values } = parseArgs({ options: { only: { type: 'string' } } });
+const { values, positionals } = parseArgs({ options: { only: { type: 'string' } }, allowPositionals: true });
 installPackages();
 const browser = chromium();
 const { bin, run } = await import('./lib/run.mjs');
@@ -23,14 +24,17 @@ const count = (counted) => {
 
 /** Node's test runner takes files, not folders. */
 const browserTests = readdirSync(join(root, 'e2e'), { recursive: true })
-  .filter((name) => name.endsWith('.test.ts'))
+  .filter(
+    (name) =>
+      name.endsWith('.test.ts') && (positionals.length === 0 || positionals.some((part) => name.includes(part))),
+  )
   .map((name) => join('e2e', name));
 
 const checks = {
   format: () => run(bin('biome'), ['check', '.']),
-  types: () => run(bin('tsc'), ['--noEmit', '-p', '.']),
-  layers: () => run(bin('depcruise'), ['src', 'publisher', '--output-type', 'err']),
-  unused: () => run(bin('knip'), []),
+  types: () => run(bin('tsc'), ['--noEmit', '-p', '.', '--incremental', '--tsBuildInfoFile', 'dist/types.tsbuildinfo']),
+  layers: () => run(bin('depcruise'), ['src', 'publisher', '--output-type', 'err', '--cache', 'dist/layers']),
+  unused: () => run(bin('knip'), ['--cache', '--cache-location', 'dist/unused']),
   web: () => buildWeb(testBuild),
   android: () => run(bin('expo'), ['export', '-p', 'android', '--output-dir', 'dist/android']),
   project: () => checkAndroidProject(),
@@ -61,6 +65,8 @@ if (unknown.length > 0) {
     `There is no check "${unknown[0]}": choose from ${[...Object.keys(checks), ...Object.keys(afterwards)].join(', ')}.`,
   );
 }
+
+if (browserTests.length === 0) stop(`No browser test has "${positionals.join('" or "')}" in its file name.`);
 
 const failures = [];
 async function perform([name, check]) {
