@@ -32,7 +32,7 @@ const browserTests = readdirSync(join(root, 'e2e'), { recursive: true })
 
 const checks = {
   format: () => run(bin('biome'), ['check', '.']),
-  types: () => run(bin('tsc'), ['--noEmit', '-p', '.', '--incremental', '--tsBuildInfoFile', 'dist/types.tsbuildinfo']),
+  types: () => run(bin('tsc'), ['--noEmit', '-p', '.']),
   layers: () => run(bin('depcruise'), ['src', 'publisher', '--output-type', 'err', '--cache', 'dist/layers']),
   unused: () => run(bin('knip'), ['--cache', '--cache-location', 'dist/unused']),
   web: () => buildWeb(testBuild),
