@@ -3,14 +3,15 @@ import { locale } from '@/foundation/texts/locale';
 import { useActivityColor, useListingAreaBgndColor, useListingLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 
-/** Stands where pages will be. */
-export function ActivityLoadingPages() {
+/** Stands where pages will be, or says why they don't come. */
+export function ActivityLoadingPages({ problem }: { problem?: string }) {
   const color = useListingLabelColor(useAppColorScheme() === 'dark' ? '#f0f0f0' : 'gray');
+  const activityColor = useActivityColor();
   return (
     <View style={[styles.view, { backgroundColor: useListingAreaBgndColor() }]}>
-      <ActivityIndicator size="large" color={useActivityColor()} />
+      {problem ? null : <ActivityIndicator size="large" color={activityColor} />}
       <Text allowFontScaling={false} style={[styles.text, { color }]}>
-        {locale('pdf.init')}
+        {problem ?? locale('pdf.init')}
       </Text>
     </View>
   );
@@ -18,5 +19,5 @@ export function ActivityLoadingPages() {
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { marginTop: 10, fontSize: 16, textAlign: 'center' },
+  text: { maxWidth: 400, marginTop: 10, marginHorizontal: 24, fontSize: 16, lineHeight: 22, textAlign: 'center' },
 });

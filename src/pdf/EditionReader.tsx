@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useEditionPreviewMode } from '@/account/previewMode';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useAppSelector } from '@/store/hooks';
-import { ActivityLoadingPages } from './ActivityLoadingPages';
+import { MissingPages } from './MissingPages';
 import { PDFViewPager } from './pager/PDFViewPager';
 import { usePages } from './pages/usePages';
 import { ReadingEditionProvider } from './readingEdition';
@@ -25,7 +25,7 @@ export function EditionReader({ edition, editionId, paper, ...pager }: Props) {
   const previewMode = useEditionPreviewMode(edition);
   const [pages] = usePages(edition);
   const readingEdition = useMemo(() => pages && { editionInfo: edition, pages }, [edition, pages]);
-  if (!readingEdition?.pages.length) return <ActivityLoadingPages />;
+  if (!readingEdition?.pages.length) return <MissingPages edition={edition} />;
   return (
     <ReadingEditionProvider readingEdition={readingEdition}>
       <PDFViewPager {...pager} interstitials={interstitials} previewMode={previewMode} />

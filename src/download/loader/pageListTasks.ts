@@ -2,8 +2,10 @@ import { fetchPageList } from '@/backends/fetchPageList';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
+import { noteSpaceLeft } from '@/files/noteSpaceLeft';
 import { sufficientDiskSpace } from '@/foundation/folders/diskSpace';
 import { applog } from '@/foundation/log/applog';
+import { setEditionSpaceLeft } from '@/store/slices/editionlist';
 import { setProgress } from '@/store/slices/progress';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import { loadEditionContentFromFilesytem } from '../loadEditionContentFromFilesytem';
@@ -31,10 +33,13 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
   const signal = abortRef.current?.signal;
   if (minSpace && !(await sufficientDiskSpace(minSpace))) {
     log.warn('not enough space available, edition/publication will not be downloaded.');
-    return;
+    return store.dispatch(noteSpaceLeft(edition));
   }
   // Another edition may have been chosen in the meantime.
   if (signal?.aborted) return;
+  if (loadStateOf(pass, edition)?.spaceLeft !== undefined) {
+    store.dispatch(setEditionSpaceLeft(edition.publicationDay, edition.name, edition.uuid));
+  }
   showProgress(pass, edition, 1);
   const online = pass.moment.network?.isInternetReachable;
   pass.isListFromDevice = online !== true;

@@ -16,7 +16,13 @@ export async function getFreeDiskSpace(): Promise<number> {
   }
 }
 
+const MEGABYTE = 1024 * 1024;
+
 export async function sufficientDiskSpace(requiredMegabytes?: number): Promise<boolean> {
   const free = await getFreeDiskSpace();
-  return requiredMegabytes === undefined || free / 1024 / 1024 > requiredMegabytes;
+  return requiredMegabytes === undefined || free / MEGABYTE > requiredMegabytes;
 }
+
+/** Whole megabytes; 0 when the device doesn't tell. */
+export const getFreeMegabytes = async (): Promise<number> =>
+  Math.max(0, Math.floor((await getFreeDiskSpace()) / MEGABYTE));

@@ -5,7 +5,7 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import { ZarnPDF } from '@/platform/pageView';
 import { useAppSelector } from '@/store/hooks';
-import { ActivityLoadingPages } from '../ActivityLoadingPages';
+import { MissingPages } from '../MissingPages';
 import { getPageFile } from '../pages/pageFiles';
 import { pageNumber } from '../pages/pageNumber';
 import { calcPdfNativeScale, combineBoxes, getPageSize } from './pageGeometry';
@@ -38,7 +38,7 @@ export function NativePages(props: Props) {
   const isLeftLoaded = useIsLoaded(props.left);
   const isRightLoaded = useIsLoaded(props.right);
   const [left, right] = [isLeftLoaded && props.left, isRightLoaded && props.right].filter((page) => !!page);
-  if (!left) return <ActivityLoadingPages />;
+  if (!left) return <MissingPages edition={props.edition} />;
   const files = [left, right].flatMap((page) => (page ? [getPageFile(props.edition, page)] : []));
   return <LoadedPages key={files.join()} {...props} files={files} left={left} right={right} />;
 }

@@ -24,6 +24,8 @@ export type EditionLoadState = {
   /** The stored edition is being restored; unset until it was tried. */
   loadingFromFilesystem?: boolean;
   abortLoading?: boolean;
+  /** Whole megabytes that the device had left when that was too little for the edition. */
+  spaceLeft?: number;
   /** The cover is to be fetched (again). */
   checkPreview?: boolean;
   /** When the cover was last fetched or found, in milliseconds; 1 when a check ended without one. */
@@ -70,6 +72,8 @@ export const setEditionInterstitialIsLoading = (pubday: string, name: string, uu
   ({ type: 'SET_EDITION_INTERSTITIAL_IS_LOADING', value: { pubday, name, uuid, isLoading } }) as const;
 export const setEditionInlayData = (pubday: string, name: string, uuid: string, inlayData?: EditionRecord[]) =>
   ({ type: 'SET_EDITION_INLAY_DATA', value: { pubday, name, uuid, inlayData } }) as const;
+export const setEditionSpaceLeft = (pubday: string, name: string, uuid: string, spaceLeft?: number) =>
+  ({ type: 'SET_EDITION_SPACE_LEFT', value: { pubday, name, uuid, spaceLeft } }) as const;
 export const setEditionAbortLoading = (pubday: string, uuid: string, abortLoading: boolean) =>
   ({ type: 'SET_EDITION_ABORT_LOADING', value: { pubday, uuid, abortLoading } }) as const;
 export const incrEditionPreviewLoaded = (pubday: string, name: string, uuid: string, previewUuid?: string) =>
@@ -92,6 +96,7 @@ export type EditionListAction =
       | typeof setEditionInterstitial
       | typeof setEditionInterstitialIsLoading
       | typeof setEditionInlayData
+      | typeof setEditionSpaceLeft
       | typeof setEditionAbortLoading
       | typeof incrEditionPreviewLoaded
       | typeof setCheckEditionPreview
@@ -125,6 +130,8 @@ export function editionlist(state = defaults, action: EditionListAction): Editio
       return setEntry(state, action.value, { interstitialIsLoading: action.value.isLoading }, {});
     case 'SET_EDITION_INLAY_DATA':
       return setEntry(state, action.value, { inlayData: action.value.inlayData }, {});
+    case 'SET_EDITION_SPACE_LEFT':
+      return setEntry(state, action.value, { spaceLeft: action.value.spaceLeft });
     case 'SET_EDITION_ABORT_LOADING': {
       const { uuid, abortLoading } = action.value;
       return state.data[uuid] ? setEntry(state, { ...action.value, name: '' }, { abortLoading }) : state;
