@@ -39,6 +39,8 @@ const config: ExpoConfig = {
   android: { package: given.ANDROID_APP_ID ?? 'org.example.tidegram' },
   web: { bundler: 'metro', output: 'single', lang: 'de' },
   plugins: [
+    // Publishers' servers, pictures and printed addresses of advertisers don't all have https.
+    ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
     'expo-sqlite',
     'expo-notifications',
     'expo-video',

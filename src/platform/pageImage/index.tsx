@@ -60,7 +60,7 @@ export function PageImageHost() {
           finish();
           order.reject(new Error(message));
         }}
-        dom={{ useExpoDOMWebView: false, style: styles.frame }}
+        dom={{ style: styles.frame }}
       />
     </View>
   );

@@ -37,7 +37,6 @@ export const ZarnPDF: ZarnPDFView = (props) => {
         }}
         tellZoom={async (zoomed) => setIsZoomed(zoomed)}
         dom={{
-          useExpoDOMWebView: false,
           style,
           // Keeps the pager from taking the fingers that move or pinch the pages.
           nestedScrollEnabled: isZoomed || isPinched,

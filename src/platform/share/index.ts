@@ -1,5 +1,7 @@
+import * as FileSystem from 'expo-file-system/legacy';
 import { shareAsync } from 'expo-sharing';
 import { Share as SystemShare } from 'react-native';
+import { documents } from '../documents';
 import type { Share, ShareFile } from './types';
 
 export const share: Share = async ({ title, text, url }) => {
@@ -8,7 +10,14 @@ export const share: Share = async ({ title, text, url }) => {
   return action === SystemShare.dismissedAction ? 'dismissed' : 'shared';
 };
 
-export const shareFile: ShareFile = async ({ address, type, title }) => {
-  await shareAsync(address, { mimeType: type, dialogTitle: title });
+const sharedFolder = `${FileSystem.cacheDirectory}shared/`;
+
+export const shareFile: ShareFile = async ({ address, type, name, title }) => {
+  // The other app shows the file's name, so it gets a copy that has a good one. The last copy isn't needed any more.
+  await FileSystem.deleteAsync(sharedFolder, { idempotent: true });
+  await FileSystem.makeDirectoryAsync(sharedFolder, { intermediates: true });
+  const copy = sharedFolder + encodeURIComponent(name.replaceAll('/', '-'));
+  await FileSystem.copyAsync({ from: documents.toUrl(address), to: copy });
+  await shareAsync(copy, { mimeType: type, dialogTitle: title });
   return 'shared';
 };

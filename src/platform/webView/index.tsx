@@ -7,6 +7,7 @@ import type { WebViewProps } from './types';
 import { withCredential } from './withCredential';
 
 export function WebView({ ref, source, style, testID, basicAuthCredential, ...props }: WebViewProps) {
+  const { onShouldStartLoadWithRequest } = props;
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     stopLoading: () => view.current?.stopLoading(),
@@ -23,6 +24,11 @@ export function WebView({ ref, source, style, testID, basicAuthCredential, ...pr
         ref={view}
         {...props}
         style={styles.page}
+        // Android asks for the top frame only, and doesn't say so.
+        onShouldStartLoadWithRequest={
+          onShouldStartLoadWithRequest &&
+          (({ url, isTopFrame = true }) => onShouldStartLoadWithRequest({ url, isTopFrame }))
+        }
         source={address === undefined || isSafeWebAddress(address) ? signedSource : { html: '' }}
         allowFileAccess={address?.startsWith('file:')}
       />
