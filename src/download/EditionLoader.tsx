@@ -17,7 +17,7 @@ const log = applog.extend('EditionLoader');
 /** Loads the edition that was asked for last. */
 function EditionLoaderImpl() {
   const [edition] = useAppSelector((state) => state.loadEditionRequest.requests);
-  useLoadEdition(edition, false, true, useConfig('epaper.autoLoading', true), 'EditionLoader');
+  useLoadEdition(edition, useConfig('epaper.autoLoading', true), 'EditionLoader');
   return null;
 }
 

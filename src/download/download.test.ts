@@ -183,6 +183,15 @@ it('puts placeholders for files that fail, and the files in their place as soon 
   expect(await Promise.all([1, 2, 3, 4].map(isPlaceholder))).toEqual([false, false, false, false]);
 });
 
+it('does not wait for a cover that never comes', async () => {
+  await desk('faults', { path: '/epaper/titel/', stall: true });
+  const app = await openApp('zarn');
+  const issue = await app.findIssue(1);
+  app.choose(issue);
+  await until('page 1', () => app.pagesOf(issue)[0]?.pdfLoaded, 10_000);
+  await whenComplete(issue);
+});
+
 it('stops when the network is gone and goes on by itself when it is back', async () => {
   const app = await openApp('fcms');
   const issue = await app.findIssue(0);

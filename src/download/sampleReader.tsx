@@ -15,7 +15,6 @@ import { setLoadConfigUrl } from '@/store/slices/config';
 import { setEditionHasToLoad } from '@/store/slices/editionlist';
 import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
-import { addPublicationPreviewRequest } from '@/store/slices/publicationPreview';
 import { setUsePdf } from '@/store/slices/session';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
@@ -69,17 +68,8 @@ export async function startReader(origin: string, { usePdf = true, config = {} }
       if (!issue) throw new Error(`no issue ${index}`);
       return issue;
     },
-    /** As a tile does it. */
     choose(issue: IssuedEdition): void {
-      const { name, uuid, publicationDay, previewMedium = '', previewUuid = '' } = issue;
-      const cover = {
-        previewUrl: previewMedium,
-        publDate: publicationDay,
-        edition: name,
-        editionUuid: uuid,
-        previewUuid,
-      };
-      if (!stateOf(issue)?.newpreviewLoaded) store.dispatch(addPublicationPreviewRequest(cover));
+      const { name, uuid, publicationDay } = issue;
       store.dispatch(setEditionHasToLoad(publicationDay, name, uuid, true));
       store.dispatch(addLoadEditionRequest(issue));
     },

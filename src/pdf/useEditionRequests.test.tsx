@@ -13,7 +13,6 @@ jest.mock('@/files/markers');
 jest.mock('@/ui/device/NetInfoProvider');
 
 const edition: IssuedEdition = { id: 'stadt', name: 'stadt', uuid: 'u1', publicationDay: '2027-01-01' };
-const brochure = { ...edition, type: 'S', previewMedium: 'https://x.example/c.jpg', previewUuid: 'c1' };
 
 async function open(config: RemoteConfig, first: IssuedEdition, isInternetReachable = true) {
   const store = await openTestStore(config);
@@ -31,21 +30,19 @@ async function open(config: RemoteConfig, first: IssuedEdition, isInternetReacha
   return {
     queued: state.loadEditionRequest.requests.map(({ uuid }) => uuid),
     hasToLoad: state.editionlist.data.u1?.hasToLoad,
-    covers: state.publicationPreview.requests.map(({ previewUuid }) => previewUuid),
     tracked: state.tracking.trackingEvents[0]?.screenName,
     asksForAds: ads.mock.calls.length > 0,
   };
 }
 
 const title = 'Edition | 2027-01-01 | stadt';
-const usual = { queued: ['u1'], hasToLoad: true, covers: [], tracked: title, asksForAds: false };
+const usual = { queued: ['u1'], hasToLoad: true, tracked: title, asksForAds: false };
 const zarn = { epaper: { interface: 'zarn' } };
 
 it.each([
   ['an edition', zarn, edition, true, { asksForAds: true }],
   ['an edition offline', zarn, edition, false, {}],
   ['an edition of another server', { epaper: { interface: 'hugo' } }, edition, true, {}],
-  ['a supplement', {}, brochure, true, { covers: ['c1'] }],
   ['pages that the publisher counts', { analytics: { trackValues: [{}] } }, edition, true, { tracked: undefined }],
 ])('opens %s', async (_name, config, shown, isOnline, expected) => {
   expect(await open(config, shown, isOnline)).toEqual({ ...usual, ...expected });

@@ -12,7 +12,6 @@ import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionHasToLoad } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
-import { addPublicationPreviewRequest } from '@/store/slices/publicationPreview';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
@@ -20,8 +19,6 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useDeviceType } from '@/ui/device/useDeviceType';
 
 const log = applog.extend('PDFViewScreen');
-
-const isSupplement = ({ type, paper }: IssuedEdition) => type === 'S' || type === 'B' || paper === 'supplement';
 
 /** Shows what the device has of the edition, unless the loader is about to do so. */
 const restoreEdition =
@@ -65,7 +62,7 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   const isZarn = useGetInterface() === InterfaceType.InterfaceZarn;
   const deviceType = useDeviceType();
   const isLoadingAds = useAppSelector(({ editionlist }) => editionlist.data[editionId]?.interstitialIsLoading) === true;
-  const { id, name, uuid, publicationDay: pubday, previewMedium, previewUuid } = edition;
+  const { id, name, uuid, publicationDay: pubday } = edition;
 
   useReaction('show what the device has', [], () => {
     log.info(`Open PDFViewScreen ${JSON.stringify({ edition: editionId, publication_day: pubday })}`);
@@ -77,10 +74,6 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
     batch(() => {
       dispatch(addLoadEditionRequest(edition));
       dispatch(setEditionHasToLoad(pubday, name, uuid, true));
-      if (!isSupplement(edition) || !previewMedium || !previewUuid) return;
-      log.info(`Requesting preview for supplement: ${name}`);
-      const cover = { previewUrl: previewMedium, publDate: pubday, edition: name, editionUuid: uuid, previewUuid };
-      dispatch(addPublicationPreviewRequest(cover));
     }),
   );
 

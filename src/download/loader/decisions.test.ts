@@ -1,6 +1,5 @@
 import { InterfaceType } from '@/config/accessors/interfaceType';
 import type { NetworkStatus } from '@/foundation/records/network';
-import type { PageEntry } from '@/foundation/records/page';
 import type { EditionLoadState } from '@/store/slices/editionlist';
 import {
   chooseContentStep,
@@ -10,7 +9,6 @@ import {
   mayDownload,
 } from './decisions';
 import { isListLoadDue } from './listDecisions';
-import { mergeInlayPages } from './mergeInlayPages';
 
 const wifi: NetworkStatus = {
   type: 'wifi',
@@ -133,32 +131,5 @@ describe('the issue list', () => {
     [true, { ...hugo, jwt: 'token', mainEdition: 'a' }],
   ])('is loaded: %s for %j', (isDue, change) => {
     expect(isListLoadDue({ ...moment, ...change })).toBe(isDue);
-  });
-});
-
-describe('inlay pages', () => {
-  const page = (id: string, number: number | string): PageEntry => ({ id, page: number, width: 20, height: 30 });
-  const main = [1, 2, 3, 4, 5, 6].map((number) => page(`m${number}`, number));
-  const inlay = (edition: string, ...pages: PageEntry[]) => ({ edition, pubday: 'd', uuid: edition, pages });
-  const idsOf = (pages: PageEntry[] | undefined) => pages?.map(({ id }) => id).join(' ');
-
-  it.each([
-    ['m1 m2 i3 m3 m4 m5 m6', [inlay('i', page('i3', 3))]],
-    ['m1 m2 i3 j3 m3 m4 m5 m6', [inlay('i', page('i3', 3)), inlay('j', page('j3', '3'))]],
-    ['m1 a b m2 m3 m4 m5 m6', [inlay('i', page('a', 2), page('b', 2))]],
-    ['m1 m2 m3 m4 m5 m6 a b', [inlay('i', page('a', 9), page('b', 2))]],
-  ])('stand once each: %s', (order, inlays) => {
-    expect(idsOf(mergeInlayPages(main, inlays))).toBe(order);
-  });
-
-  it('take the size of the edition and are covered by their areas', () => {
-    const record = inlay('i', { id: 'a', page: 3, boxlist: [{ type: 'inlay' }] });
-    const merged = mergeInlayPages(main, [record]);
-    expect(merged?.[2]).toEqual({
-      ...{ id: 'a', page: 3, isInlay: true, inlayPos: 1, edition: 'i', width: 20, height: 30 },
-      boxlist: [{ type: 'inlay', x: 0, y: 0, width: 200, height: 300 }],
-    });
-    expect(mergeInlayPages(main, [])).toBe(main);
-    expect(mergeInlayPages(undefined, [record])).toBeUndefined();
   });
 });

@@ -6,28 +6,28 @@ import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import type { PageEntry } from '@/foundation/records/page';
 import { useAppSelector } from '@/store/hooks';
 import { setEditionData } from '@/store/sharedActions';
 import { setCheckEditionPreview, setEditionHasToLoad, setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import type { AppStore } from '@/store/types';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { addPreviewRequest } from '../covers/addPreviewRequest';
 import { useReaction } from '../useReaction';
 import { checkAsync, takePermission } from './checkContent';
 import { findPageListObstacle } from './decisions';
 import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';
-import { mergeInlayPages } from './mergeInlayPages';
 import { _loadEditionFromFilesystem, startGetPageList } from './pageListTasks';
 import { removeWholePdf } from './removeWholePdf';
 
 const log = applog.extend('useLoadEdition');
 const RESTORE_DELAY = 100;
+/** A slow cover must not keep the pages away. */
+const LONGEST_COVER_WAIT = 3000;
 
 /** Supplements are open to everybody. */
-function useAccess(edition: IssuedEdition | undefined, forceAccess: boolean): boolean | undefined {
+function useAccess(edition: IssuedEdition | undefined): boolean | undefined {
   const answer = useCheckAccess(edition?.id, edition?.publicationDay);
-  if (forceAccess) return true;
   if (!edition) return false;
   return edition.type === 'S' || edition.type === 'B' ? true : answer;
 }
@@ -36,18 +36,12 @@ function useAccess(edition: IssuedEdition | undefined, forceAccess: boolean): bo
  * Drives the loading of one edition until its pages are on the device. Everything it does is a reaction to what has
  * changed in the store, of the network or of the app; the order of the reactions matters.
  */
-export function useLoadEdition(
-  edition: IssuedEdition | undefined,
-  forceAccess: boolean,
-  _spare: unknown,
-  doLoading: boolean,
-  callerName: string,
-): [PageEntry[] | undefined, () => void, () => void] {
+export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: boolean, callerName: string): void {
   const store = useStore() as AppStore;
   const { dispatch } = store;
   const network = useNetInfo();
   const appState = useAppState();
-  const accessAllowed = useAccess(edition, forceAccess);
+  const accessAllowed = useAccess(edition);
   const previewMode = useEditionPreviewModeWithAccess(edition, accessAllowed);
   const state = useAppSelector(({ editionlist }) => (edition ? editionlist.data[edition.uuid] : undefined));
   const pages = useAppSelector(({ readingData }) => (edition ? readingData.data[edition.uuid]?.pages : undefined));
@@ -73,11 +67,6 @@ export function useLoadEdition(
   };
   const [pass] = useState(() => createLoadingPass(store, moment, setRunning));
 
-  const abortLoading = () => {
-    log.info(`Abort loading function called: ${callerName}`);
-    renewController(pass);
-    setRunning(false);
-  };
   const restartLoading = () => {
     if (isRunning) return;
     log.info(`Restart loading function called: ${callerName}`);
@@ -177,10 +166,15 @@ export function useLoadEdition(
     else setRunning(true);
   });
 
-  // Without an address nobody ever fetches the cover that loading waits for.
-  useReaction('do without a cover', [edition, state?.newpreviewLoaded], () => {
-    if (!edition || edition.previewMedium || state?.newpreviewLoaded) return;
-    dispatch(setCheckEditionPreview(edition.publicationDay, edition.name, edition.uuid, false));
+  // Loading waits for the cover, and no screen that shows it need be open.
+  useReaction('see to the cover', [edition, state?.newpreviewLoaded, appState], () => {
+    if (!edition || state?.newpreviewLoaded || !isActive) return undefined;
+    const { name, uuid, publicationDay, previewMedium } = edition;
+    const goOnWithout = () => dispatch(setCheckEditionPreview(publicationDay, name, uuid, false));
+    if (!previewMedium) return void goOnWithout();
+    addPreviewRequest(edition, previewMedium, dispatch, 'noCover');
+    const timer = setTimeout(goOnWithout, LONGEST_COVER_WAIT);
+    return () => clearTimeout(timer);
   });
 
   useReaction(
@@ -227,6 +221,4 @@ export function useLoadEdition(
   useReaction('take the answer about mobile data', [allowDownload, mobileDownloadEdition, showAllowDownload], () => {
     if (pass.waitingForPermission && !showAllowDownload) void takePermission(pass);
   });
-
-  return [mergeInlayPages(pages, state?.inlayData), abortLoading, restartLoading];
 }
