@@ -10,6 +10,7 @@ import { GridScrollView } from '@/grid/GridScrollView';
 import { GridText } from '@/grid/GridText';
 import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes } from '@/grid/gridParts';
+import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
 import { lazyScreen } from './lazyScreen';
 import { NotAvailable } from './screens/NotAvailable';
@@ -23,7 +24,9 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   close: GridClose,
   empty: GridEmpty,
   favPublicationList: NotAvailable,
-  filteredPublicationList: NotAvailable,
+  filteredPublicationList: lazyScreen(() =>
+    import('@/publications/GridFilteredPublicationList').then((file) => file.GridFilteredPublicationList),
+  ),
   gallery: NotAvailable,
   galleryList: NotAvailable,
   grid: GridNested,
@@ -31,7 +34,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   link: GridLink,
   linkList: GridLinkList,
   loginButton: GridLoginButton,
-  multiEditionList: NotAvailable,
+  multiEditionList: GridMultiEditionList,
   podcasts: NotAvailable,
   previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,

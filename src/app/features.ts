@@ -4,6 +4,7 @@ import type { JsonRecord } from '@/foundation/records/document';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
+import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
 import type { AppThunk } from '@/store/types';
 
 type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>;
@@ -40,4 +41,4 @@ export type Features = {
   sendFeedbackMail?: () => AppThunk<Promise<void>>;
 };
 
-export const features: Features = { AppEditionSelection };
+export const features: Features = { AppEditionSelection, CalendarRangeSelection };

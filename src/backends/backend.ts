@@ -26,7 +26,7 @@ export type Backend = {
   loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<void>>;
   /**
    * The issues of some editions between two days, given as days back from today; a coming day lies a negative number
-   * back. Nothing after a failure.
+   * back. What the server doesn't answer for is missing; nothing when it answers for none of them.
    */
   loadIssueDays: (
     editions: EditionDefinition[],

@@ -1,6 +1,6 @@
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectInterface } from '@/config/accessors/interfaceType';
-import { dayjs } from '@/foundation/dayjs';
+import { daysFromToday } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
@@ -32,7 +32,7 @@ export const loadPublicationListByPubday =
       return true;
     }
     const backend = backends[selectInterface(getState())];
-    const daysBack = dayjs().startOf('day').diff(dayjs(pubday).startOf('day'), 'day');
+    const daysBack = -daysFromToday(pubday);
     const issue = `${edition.name}/${pubday}`;
     if (!backend || Number.isNaN(daysBack) || missing.has(issue)) return true;
     isLoading = true;

@@ -109,5 +109,8 @@ export function dateCompareTo(date: DateInput, daysBack: number): -1 | 0 | 1 {
   return day < other ? -1 : 1;
 }
 
+/** Calendar days from today to a day "YYYY-MM-DD"; negative for one in the past. */
+export const daysFromToday = (day: string): number => dayjs(day).startOf('day').diff(dayjs().startOf('day'), 'day');
+
 /** Whole days from the start of the date's day to now. */
 export const getDiffDays = (date: DateInput) => dayjs().diff(dayjs(date).startOf('day'), 'day');

@@ -15,7 +15,7 @@ export const hugo: Backend = {
     const servername = selectConfig(state, 'epaper.servername') ?? '';
     const token = state.hugoReducer.jwt;
     const result = await loadHugoEditions(editions, -oldest, -newest, timeout, servername, token);
-    return result.isComplete ? result.publicationList : undefined;
+    return result.isComplete || result.publicationList.length > 0 ? result.publicationList : undefined;
   },
 
   fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>

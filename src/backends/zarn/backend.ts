@@ -1,5 +1,7 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchFile } from '@/files/cachedFetch/fetchFile';
+import type { PubdayEntry } from '@/foundation/records/edition';
+import type { AppThunk } from '@/store/types';
 import type { Backend } from '../backend';
 import { renewTicket } from '../renewTicket';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
@@ -8,13 +10,9 @@ import { buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
 
-/** The maker's own e-paper server. */
-export const zarn: Backend = {
-  loadEditionData: loadZarnEditionData,
-  needsPagesUrl: true,
-
-  loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
-    const url = buildZarnEditionsUrlWithTitle(getState(), editions[0]?.paper, undefined, newest, oldest - newest);
+const loadList =
+  (url: string | undefined): AppThunk<Promise<PubdayEntry[] | undefined>> =>
+  async (dispatch, getState) => {
     if (!url) return undefined;
     // The address counts back from today: tomorrow it means other days, so the answer must not be kept.
     const result = await fetchFile(url, {
@@ -23,6 +21,22 @@ export const zarn: Backend = {
       onInvalidTicket: () => void dispatch(renewTicket()),
     });
     return result.status === 'failed' ? undefined : readEditionList(result.content);
+  };
+
+/** The maker's own e-paper server. */
+export const zarn: Backend = {
+  loadEditionData: loadZarnEditionData,
+  needsPagesUrl: true,
+
+  loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
+    // The server lists one paper at a time, with all of its editions.
+    const papers = new Set(editions.map(({ paper }) => paper));
+    const urls = [...papers].map((paper) =>
+      buildZarnEditionsUrlWithTitle(getState(), paper, undefined, newest, oldest - newest),
+    );
+    const answers = await Promise.all(urls.map((url) => dispatch(loadList(url))));
+    const lists = answers.filter((list) => list !== undefined);
+    return lists.length > 0 ? lists.flat() : undefined;
   },
 
   fetchPageList: (request, pagesUrl) =>

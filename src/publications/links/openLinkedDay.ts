@@ -1,7 +1,6 @@
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
-import { dayjs } from '@/foundation/dayjs';
-import { getLatestPubdayOfEdition } from '@/foundation/days';
+import { daysFromToday, getLatestPubdayOfEdition } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
@@ -12,14 +11,13 @@ import type { AppThunk } from '@/store/types';
 
 const log = applog.extend('GridPublication');
 
-const daysBack = (day: string) => dayjs().startOf('day').diff(dayjs(day).startOf('day'), 'day');
-
 /** Asks the maker's server for a day that the calendar lacks. The calendar's change brings the link up again. */
 const loadLinkedDay =
   (day: string, edition: EditionDefinition): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectInterface(getState()) !== InterfaceType.InterfaceZarn) return;
-    const publicationList = await dispatch(loadIssueDays([edition], daysBack(day), daysBack(day)));
+    const daysBack = -daysFromToday(day);
+    const publicationList = await dispatch(loadIssueDays([edition], daysBack, daysBack));
     if (!publicationList) return;
     batch(() => {
       dispatch(addCalendarData({ publicationList }));

@@ -1,0 +1,26 @@
+import { useConfig } from '@/config/accessors/configValue';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPublicationDay } from '@/store/setPublicationDay';
+import { setShowCalendarRange } from '@/store/slices/session';
+import { Dialog } from '@/ui/kit/Dialog';
+import { PubdayRangeSelection } from './calendar/PubdayRangeSelection';
+
+/** Leads to the first day of a range. Mounted while the session asks for it. */
+export function CalendarRangeSelection() {
+  const dispatch = useAppDispatch();
+  const config = useConfig('calendar');
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const close = () => dispatch(setShowCalendarRange(false));
+  return (
+    <Dialog onDismiss={close}>
+      <PubdayRangeSelection
+        config={config}
+        startDate={pubday}
+        onSelectedRangeChange={({ startDate }) => {
+          close();
+          dispatch(setPublicationDay(startDate, true));
+        }}
+      />
+    </Dialog>
+  );
+}

@@ -1,0 +1,45 @@
+import { useMemo, useState } from 'react';
+import type { TimePeriod } from '@/config/formats/filterCalendar';
+import { useReaction } from '@/download/useReaction';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useSelectedEditions } from '../filters/useSelectedEditions';
+import { computePool, type PoolIssue } from './editionPool';
+import { loadPeriod } from './loadPeriod';
+
+export type EditionPool = {
+  /** Unset before the first issue list. */
+  issues: PoolIssue[] | undefined;
+  /** Names what the issues were selected by. */
+  selectedBy: string;
+  isLoading: boolean;
+};
+
+/**
+ * The issues that a grid selects by editions and period. They are those that the calendar has; the server is asked for
+ * the others, which come in through the calendar.
+ */
+export function useEditionsFromPool(period: TimePeriod | undefined, gridname: string): EditionPool {
+  const dispatch = useAppDispatch();
+  const selection = useSelectedEditions(gridname);
+  const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
+  const isOnline = useNetInfo()?.isInternetReachable === true;
+  // With a new one the server may give what it has refused before.
+  const token = useAppSelector(({ hugoReducer, loginReducer }) => hugoReducer.jwt + loginReducer.plakorticket);
+  const [running, setRunning] = useState(0);
+  const { begin, end } = period ?? {};
+  const selectedBy = [begin, end, ...(selection?.map(({ name }) => name) ?? [])].join('/');
+
+  useReaction('ask for the period', [selectedBy, isOnline, token], () => {
+    if (!isOnline || !selection?.length || begin === undefined || end === undefined) return;
+    setRunning((count) => count + 1);
+    void dispatch(loadPeriod(selection, begin, end)).finally(() => setRunning((count) => count - 1));
+  });
+
+  // Kept by hand: the compiler keeps nothing that a later hook depends on, and the list may hold many years.
+  const issues = useMemo(
+    () => (publicationList && selection ? computePool(publicationList, selection, { begin, end }) : undefined),
+    [publicationList, selection, begin, end],
+  );
+  return { issues, selectedBy, isLoading: running > 0 };
+}

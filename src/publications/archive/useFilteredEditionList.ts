@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import type { TimePeriod } from '@/config/formats/filterCalendar';
+import { useReaction } from '@/download/useReaction';
+import { useAppSelector } from '@/store/hooks';
+import type { PoolIssue } from './editionPool';
+import { findStoredIssues } from './findStoredIssues';
+import { useEditionsFromPool } from './useEditionsFromPool';
+
+/** The option that leaves only what is on the device. */
+export const LOADED = 'LOADED';
+
+type StoredIssues = { selectedBy: string; issues: PoolIssue[] };
+
+/** By grid: a screen that opens again shows at once what it showed last. */
+const lastStored = new Map<string, StoredIssues>();
+
+type FilteredEditions = {
+  /** Unset while they aren't known. */
+  issues: PoolIssue[] | undefined;
+  isLoading: boolean;
+  /** Looks again which issues are on the device. */
+  refreshEditionList: () => Promise<void>;
+};
+
+/** The issues that a grid's filters leave over. */
+export function useFilteredEditionList(
+  period: TimePeriod | undefined,
+  option: string | undefined,
+  gridname: string,
+): FilteredEditions {
+  const { issues, selectedBy, isLoading } = useEditionsFromPool(period, gridname);
+  const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const isFocused = useIsFocused();
+  const [stored, setStored] = useState(() => lastStored.get(gridname));
+  const isLoadedOnly = option === LOADED;
+
+  const keep = (found: PoolIssue[]) => {
+    const next = { selectedBy, issues: found };
+    lastStored.set(gridname, next);
+    setStored(next);
+  };
+  useReaction('look for stored issues', [issues, definitions, isLoadedOnly, isFocused], () => {
+    if (!isLoadedOnly || !issues) return undefined;
+    let isOver = false;
+    void findStoredIssues(issues, definitions).then((found) => {
+      if (!isOver) keep(found);
+    });
+    return () => {
+      isOver = true;
+    };
+  });
+  const refreshEditionList = async () => {
+    if (issues) keep(await findStoredIssues(issues, definitions));
+  };
+
+  if (!isLoadedOnly) return { issues, isLoading, refreshEditionList };
+  const isCurrent = stored?.selectedBy === selectedBy;
+  return { issues: isCurrent ? stored.issues : undefined, isLoading, refreshEditionList };
+}

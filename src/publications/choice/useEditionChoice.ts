@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { deepEqual } from '@/foundation/deepEqual';
+import { applog } from '@/foundation/log/applog';
+import type { EditionDefinition } from '@/foundation/records/edition';
+import { headerGoBack } from '@/navigation/headerGoBack';
+import { batch } from '@/store/batch';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setMainName } from '@/store/sharedActions';
+import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
+import { setScreenData } from '@/store/slices/screenData';
+import type { AppThunk } from '@/store/types';
+
+const log = applog.extend('GridMultiEditionList');
+
+/** The screen's value that the choice is for; the favourites without one. */
+export type ChoiceTarget = { screen: string; data: string } | undefined;
+
+const storeChoice = (target: ChoiceTarget, editions: EditionDefinition[]) =>
+  target ? setScreenData(target.screen, target.data, editions) : setFavoriteEditionList(editions);
+
+/** What the reader has ticked, in that order. Several ticks are stored together, when the reader leaves. */
+export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList);
+  const stored = useAppSelector(({ screenData }) => target && screenData.data[target.screen]?.[target.data]);
+  const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
+  const [before] = useState({ favourites, mainEdition });
+  const [chosen, setChosen] = useState<EditionDefinition[]>(
+    () => (Array.isArray(stored) ? (stored as EditionDefinition[]) : favourites) ?? [],
+  );
+
+  const storeTicks: AppThunk = () => {
+    const [first] = chosen;
+    log.info(`selected editions of ${target?.screen ?? 'the favourites'}: ${chosen.map(({ name }) => name)}`);
+    batch(() => {
+      if (target || !deepEqual(chosen, before.favourites)) dispatch(storeChoice(target, chosen));
+      if (first && !deepEqual(first, before.mainEdition)) dispatch(setMainName(first));
+    });
+  };
+  const leave = useEffectEvent(() => {
+    if (isMultiple) dispatch(storeTicks);
+  });
+  useEffect(() => () => leave(), []);
+
+  const toggle = (edition: EditionDefinition) => {
+    const isChosen = chosen.some(({ name }) => name === edition.name);
+    if (isMultiple) {
+      setChosen(isChosen ? chosen.filter(({ name }) => name !== edition.name) : [...chosen, edition]);
+      return;
+    }
+    setChosen([edition]);
+    batch(() => {
+      dispatch(storeChoice(target, [edition]));
+      dispatch(setMainName(edition));
+    });
+    headerGoBack(navigation);
+  };
+  return { chosen, toggle };
+}

@@ -1,0 +1,37 @@
+import type { TimePeriod } from '@/config/formats/filterCalendar';
+import { daysFromToday } from '@/foundation/days';
+import { dayFromToday } from '../calendar/calendarDays';
+
+type Periods = readonly TimePeriod[] | undefined;
+
+/** The one to begin with. */
+export const findDefaultPeriod = (periods: Periods): TimePeriod | undefined =>
+  periods?.find((period) => period.default === true);
+
+/** Which entries of the list are marked. While the range calendar is open, it is the one that opens it. */
+export function isPeriodSelected(
+  entry: TimePeriod,
+  selected: TimePeriod | undefined,
+  isCalendarShown: boolean,
+): boolean {
+  if (isCalendarShown || selected?.calendar) return entry.calendar === true;
+  return selected !== undefined && entry.begin === selected.begin && entry.end === selected.end;
+}
+
+const dateOf = (offset: number | undefined) => (offset === undefined ? undefined : dayFromToday(offset));
+
+/** What the range calendar starts from: the selected days, under the name of the entry that opens it. */
+export function toCalendarPeriod(periods: Periods, selected: TimePeriod | undefined): TimePeriod {
+  const { begin, end } = selected ?? {};
+  const entry = periods?.find(({ calendar }) => calendar) ?? { label: selected?.label ?? '' };
+  return { ...entry, begin, end, startDate: dateOf(begin), endDate: dateOf(end) };
+}
+
+/** The period with another range of days, "YYYY-MM-DD". */
+export const withRange = (period: TimePeriod, startDate: string, endDate: string): TimePeriod => ({
+  ...period,
+  startDate,
+  endDate,
+  begin: daysFromToday(startDate),
+  end: daysFromToday(endDate),
+});
