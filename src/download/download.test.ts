@@ -14,7 +14,7 @@ import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
 import { publicationDayChanged } from '@/store/sharedActions';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
-import { isDownloading } from './pages/editionDownload';
+import { findDownload } from './pages/runEditionDownload';
 import { reloadPubday } from './ReloadPubday';
 import { startReader, until } from './sampleReader';
 
@@ -318,7 +318,7 @@ it.each(['zarn', 'hugo'] as const)('goes on with an edition of the %s server tha
     );
   app.choose(issue);
   await app.whenLoaded(issue);
-  await until('the end of the download', () => !isDownloading(uuid));
+  await until('the end of the download', () => !findDownload(uuid));
   expect(app.stateOf(issue)?.infilesystem).toBe(false);
   jest.restoreAllMocks();
 
@@ -394,7 +394,7 @@ it('goes on after the app was closed in the middle of a download', async () => {
   app.choose(issue);
   await until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 5);
   await app.stop();
-  await until('the end of the transfers', () => !isDownloading(issue.uuid));
+  await until('the end of the transfers', () => !findDownload(issue.uuid));
   const files = await filesOf(issue, 'pdf');
 
   const nextApp = await openApp('fcms');

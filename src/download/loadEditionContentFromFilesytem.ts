@@ -23,31 +23,41 @@ import {
 } from '@/store/slices/editionlist';
 import type { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppThunk } from '@/store/types';
+import { findStoredPages, type StoredPage } from './pages/findStoredPages';
 import { inGrowingBatches } from './pages/growingBatches';
 import { readPageTitles } from './pages/loadPageTitles';
 
 const log = applog.extend('editionFiles');
 
-/** Marks the pages of a complete edition as loaded, with the titles of their articles. The last batch is left to the caller. */
+/** The marker of a complete edition stands for all of its page files. */
+const isComplete = (): StoredPage => ({ hasView: true, hasPreview: true });
+
+/** Marks stored pages as loaded, with the titles of their articles. The last batch is left to the caller. */
 const restorePages =
-  (pubday: string, edition: string, pages: PageEntry[]): AppThunk<Promise<() => void>> =>
+  (
+    pubday: string,
+    edition: string,
+    pages: PageEntry[],
+    find: (page: PageEntry) => StoredPage,
+  ): AppThunk<Promise<() => void>> =>
   async (dispatch) => {
     const folder = getPubdayPageFolder(pubday, edition);
-    type Page = { id: PageEntry['id']; titles: ArticleTitle[] | undefined };
+    type Page = StoredPage & { id: PageEntry['id']; titles: ArticleTitle[] | undefined };
     const restored = inGrowingBatches((list: Page[]) =>
       batch(() => {
-        for (const { id, titles } of list) {
-          dispatch(setPagePDFLoaded(pubday, id, true));
-          dispatch(setPagePreviewLoaded(pubday, id, true));
+        for (const { id, titles, hasView, hasPreview } of list) {
+          if (hasView) dispatch(setPagePDFLoaded(pubday, id, true));
+          if (hasPreview) dispatch(setPagePreviewLoaded(pubday, id, true));
           if (titles) dispatch(setPageData(pubday, id, titles));
         }
       }),
     );
     // All are read at once, and handed over in their order.
-    const reads = pages.map(async ({ id, page }) => {
+    const reads = pages.map(async (entry) => {
+      const { id, page } = entry;
       const titles = id ? await readPageTitles(buildPageUriByPageFolder(folder, id, '.json')) : undefined;
       if (!titles) log.debug(`No titles for page: ${page}`);
-      return { id, titles };
+      return { id, titles, ...find(entry) };
     });
     for (const read of reads) {
       const page = await read;
@@ -57,7 +67,7 @@ const restorePages =
   };
 
 /**
- * Shows an edition from the device. When its page files are not of the wanted kind and the device is online, the edition
+ * Shows an edition from the device, offline also one of which only a part is there. When its page files are not of the wanted kind and the device is online, the edition
  * is set up to be loaded again; offline it can be read as it is.
  */
 export const loadEditionContentFromFilesytem =
@@ -106,7 +116,12 @@ export const loadEditionContentFromFilesytem =
         );
       }
       if (!(await documents.exists(marker))) {
-        log.info(`no local data available for publication ${issue}`);
+        log.info(`no complete data available for publication ${issue}`);
+        // Online the rest comes at once, and pages may have changed.
+        if (online !== true) {
+          const flush = await dispatch(restorePages(pubday, name, pages, await findStoredPages(pubday, name)));
+          flush();
+        }
         setStored(false);
         return;
       }
@@ -122,7 +137,7 @@ export const loadEditionContentFromFilesytem =
         });
         return;
       }
-      const flush = await dispatch(restorePages(pubday, name, pages));
+      const flush = await dispatch(restorePages(pubday, name, pages, isComplete));
       batch(() => {
         flush();
         dispatch(setEditionIsLoaded(pubday, name, uuid, true));

@@ -20,6 +20,7 @@ import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
 import { PublicationPreviewLoader } from './covers/PublicationPreviewLoader';
 import { EditionLoader } from './EditionLoader';
+import { findDownload } from './pages/runEditionDownload';
 
 export async function until(what: string, holds: () => unknown, limit = 20_000): Promise<void> {
   for (const end = Date.now() + limit; !(await holds()); ) {
@@ -83,10 +84,12 @@ export async function startReader(origin: string, { usePdf = true, config = {} }
         ...page,
         ...store.getState().contentData.pagelist[page.id],
       })),
-    /** React takes a moment to clear up. */
+    /** React takes a moment to clear up, and transfers run out. */
     async stop() {
       app.unmount();
       await new Promise((resolve) => setTimeout(resolve, 20));
+      const { data } = store.getState().editionlist;
+      await Promise.all(Object.keys(data).map((uuid) => findDownload(uuid)?.done));
     },
   };
 }

@@ -4,16 +4,19 @@ import type { PageBox } from '@/foundation/records/page';
 import type { AppDispatch } from '@/store/types';
 import { fetchArticleData } from './fetchArticleData';
 
-/** Fetches the articles of a page, one after another. */
+/** Fetches the articles of a page, one after another. False when one of them could not be had. */
 export async function fetchArticleDataFromPage(
   dispatch: AppDispatch,
   netInfo: Pick<NetworkStatus, 'isInternetReachable'>,
   pubday: string,
   edition: Pick<EditionDefinition, 'name' | 'channel'>,
   boxes: PageBox[] | undefined,
-): Promise<void> {
-  if (netInfo.isInternetReachable !== true) return;
+): Promise<boolean> {
+  if (netInfo.isInternetReachable !== true) return false;
+  let hasAll = true;
   for (const box of boxes ?? []) {
-    await dispatch(fetchArticleData(pubday, edition.name, box, edition.channel, false, true));
+    const result = await dispatch(fetchArticleData(pubday, edition.name, box, edition.channel, false, true));
+    if (result && 'status' in result) hasAll = false;
   }
+  return hasAll;
 }

@@ -43,7 +43,6 @@ export const loadNewsstandArticleZipFile =
     let isUnpacked = false;
 
     const process = async (folder: string) => {
-      isUnpacked = true;
       try {
         const articleFolder = getArticleFolder(pubday, name);
         log.info(`Move article: ${folder}article/ to: ${articleFolder}`);
@@ -52,6 +51,7 @@ export const loadNewsstandArticleZipFile =
         log.info(`Move images: ${folder}image/ to: ${imageFolder}`);
         await importPictures(`${folder}image/`, imageFolder);
         log.info(`Article and images imported: ${description}`);
+        isUnpacked = true;
       } catch (error) {
         log.error(`import of ${description}: `, error);
       } finally {

@@ -5,6 +5,7 @@ import { nextTurn } from '@/foundation/nextTurn';
 import { pathSegment } from '@/foundation/pathSegment';
 import { articleFileName } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
+import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 
 const log = applog.extend('newsstandzip.processArticleData');
 
@@ -26,6 +27,7 @@ export async function processArticleData(xmlFolder: string, targetPrefix: string
       const fileName = pathSegment(`${articleFileName(withoutChannel(id))}.json`);
       await documents.write(targetPrefix + fileName, JSON.stringify(article));
     } catch (error) {
+      if (isDeviceFull(error)) throw error;
       log.warn(`${name}: `, error);
     }
     // Hundreds of articles in a row would hold up the interface.

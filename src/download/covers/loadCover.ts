@@ -11,7 +11,7 @@ import { documents } from '@/platform/documents';
 import { batch } from '@/store/batch';
 import { incrEditionPreviewLoaded, setCheckEditionPreview } from '@/store/slices/editionlist';
 import type { AppThunk, RootState } from '@/store/types';
-import { isImageFile } from './isImageFile';
+import { readFileKind } from '../readFileKind';
 
 const log = applog.extend('PublicationPreviewLoader');
 
@@ -49,7 +49,7 @@ const fetchCover =
     log[status === 'failed' ? 'warn' : 'debug'](`cover ${edition}/${publDate}: ${status}, ${url}`);
     if (status === 'up2date') return true;
     if (status !== 'downloaded') return false;
-    if (await isImageFile(file)) return true;
+    if ((await readFileKind(file)) === 'picture') return true;
     log.warn(`cover ${edition}/${publDate} is no picture: ${url}`);
     await documents.remove(file);
     return false;

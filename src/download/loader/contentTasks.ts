@@ -19,7 +19,7 @@ import {
 } from '@/store/slices/editionlist';
 import { downloadJsonEditionFiles } from '../pages/downloadJsonEditionFiles';
 import { downloadZarnEditionFiles } from '../pages/downloadZarnEditionFiles';
-import { isDownloading } from '../pages/editionDownload';
+import { findDownload } from '../pages/runEditionDownload';
 import { mayDownload } from './decisions';
 import { type LoadingPass, loadStateOf, permissionsOf, readingDataOf } from './loadingPass';
 
@@ -132,7 +132,9 @@ export function dropContent({ store }: LoadingPass, { name, uuid, publicationDay
 
 /** Some files of a loaded edition could not be had, or its download broke off after its pages. */
 async function isIncomplete({ name, uuid, publicationDay }: IssuedEdition): Promise<boolean> {
-  if (isDownloading(uuid)) return false;
+  const download = findDownload(uuid);
+  if (download && !download.isAborted()) return false;
+  await download?.done;
   const [isNoted, hasFailures] = await Promise.all([
     exists(getEditionExistsFile(publicationDay, name)),
     exists(getEditionFailuresFile(publicationDay, name)),

@@ -29,6 +29,8 @@ export function findPageListObstacle(state: State): string | undefined {
 export function choosePageListStep(state: State, isRunning: boolean, doLoading: boolean) {
   if (!isRunning) return 'stopped';
   if (!doLoading && !state?.hasToLoad && !state?.infilesystem) return 'not wanted';
+  // At once the same would happen again.
+  if (state?.spaceLeft !== undefined && !state.hasToLoad) return 'no space';
   return state?.isLoaded && !state.hasToLoad ? 'nothing to load' : 'load';
 }
 

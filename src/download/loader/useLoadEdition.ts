@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useEditionPreviewModeWithAccess } from '@/account/previewMode';
 import { useCheckAccess } from '@/account/useCheckAccess';
+import { getFreeMegabytes } from '@/foundation/folders/diskSpace';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile } from '@/foundation/paths';
@@ -24,6 +25,9 @@ const log = applog.extend('useLoadEdition');
 const RESTORE_DELAY = 100;
 /** A slow cover must not keep the pages away. */
 const LONGEST_COVER_WAIT = 3000;
+const SPACE_INTERVAL = 10_000;
+/** Megabytes more than before. */
+const WORTHWHILE_SPACE = 5;
 
 /** Supplements are open to everybody. */
 function useAccess(edition: IssuedEdition | undefined): boolean | undefined {
@@ -199,6 +203,19 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   // The network can come back while the list is still being read from the device.
   useReaction('ask again with a network', [state?.isLoading], () => {
     if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
+  });
+
+  // Space comes back unseen: the reader removes something here or elsewhere.
+  useReaction('try again with more space', [edition, state?.spaceLeft, isActive], () => {
+    const { spaceLeft } = state ?? {};
+    if (spaceLeft === undefined || !isActive) return undefined;
+    const tryAgain = async () => {
+      if ((await getFreeMegabytes()) < spaceLeft + WORTHWHILE_SPACE) return;
+      markToLoad();
+      void startGetPageList(pass);
+    };
+    const timer = setInterval(() => void tryAgain(), SPACE_INTERVAL);
+    return () => clearInterval(timer);
   });
 
   useReaction('log the pass', [isRunning], () => log.debug(`isRunning: ${isRunning}`));

@@ -4,21 +4,17 @@ import { applog } from '@/foundation/log/applog';
 import { getArticleFolder } from '@/foundation/paths';
 import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
+import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { createQueue } from '@/platform/downloads/createQueue';
 import { batch } from '@/store/batch';
 import { setPageData, setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
 import type { AppThunk } from '@/store/types';
 import { unpackHugoZip } from '../articles/unpackHugoZip';
-import {
-  type AbortHolder,
-  type DownloadedEdition,
-  type DownloadNetwork,
-  type EditionDownload,
-  runEditionDownload,
-} from './editionDownload';
+import type { AbortHolder, DownloadedEdition, DownloadNetwork, EditionDownload } from './editionDownload';
 import { loadPageArticles } from './loadPageArticles';
-import { loadPageTitles } from './loadPageTitles';
-import { loadPage, titleFileOf } from './pageFiles';
+import { isCutOff, loadPage, noteFailure, titleFileOf } from './pageFiles';
+import { runEditionDownload } from './runEditionDownload';
+import { storeTitles } from './storeTitles';
 
 const log = applog.extend('editionHugoFiles');
 
@@ -46,8 +42,9 @@ async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDow
     await loadZipFile({ url: page.zip, edition: name, pubday, id: page.id, log, read });
   } catch (error) {
     log.warn(`page ${page.page}, articles: `, error);
+    files.isFull ||= isDeviceFull(error);
   }
-  if (!hasTitles) return files.failures.add(titleFile);
+  if (!hasTitles) return (await isCutOff(files)) || noteFailure(titleFile, files);
   await files.failures.remove(titleFile);
   return true;
 }
@@ -90,14 +87,16 @@ async function downloadPageWiseStrategy(run: EditionDownload): Promise<boolean> 
 }
 
 async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {
-  const { pubday, edition, pages, dispatch, isAborted, progressMode, advance } = run;
+  const { pages, isAborted, progressMode, advance } = run;
   const loadArticles = async (page: PageEntry) => {
-    if (isAborted() || !page.boxlist?.length) return;
+    if (isAborted() || !page.boxlist?.length) return [];
     if (progressMode === 'all') advance(100 / pages.length / 3);
-    await loadPageArticles(run, page);
+    const hasArticles = await loadPageArticles(run, page);
+    // An archive that failed is fetched again all the same: it holds more.
+    return hasArticles && !page.zip ? [page] : [];
   };
-  await Promise.all(pages.map(loadArticles));
-  if (!isAborted()) await dispatch(loadPageTitles(pubday, edition.name, pages));
+  const complete = await Promise.all(pages.map(loadArticles));
+  if (!isAborted()) await storeTitles(run, complete.flat());
 }
 
 /** Brings an edition of the Hugo or the fCMS server onto the device. */

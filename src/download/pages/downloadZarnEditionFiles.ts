@@ -6,17 +6,12 @@ import { batch } from '@/store/batch';
 import { setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
 import type { AppThunk } from '@/store/types';
 import { loadNewsstandArticleZipFile } from '../articles/loadNewsstandArticleZipFile';
-import {
-  type AbortHolder,
-  type DownloadedEdition,
-  type DownloadNetwork,
-  type EditionDownload,
-  runEditionDownload,
-} from './editionDownload';
+import type { AbortHolder, DownloadedEdition, DownloadNetwork, EditionDownload } from './editionDownload';
 import { inGrowingBatches } from './growingBatches';
 import { loadPageArticles } from './loadPageArticles';
-import { loadPageTitles } from './loadPageTitles';
-import { loadPage } from './pageFiles';
+import { isCutOff, loadPage } from './pageFiles';
+import { runEditionDownload } from './runEditionDownload';
+import { storeTitles } from './storeTitles';
 
 const log = applog.extend('editionFiles');
 
@@ -59,20 +54,27 @@ async function loadPageWise(run: EditionDownload): Promise<boolean> {
   return hasAll && !run.isStopped();
 }
 
-async function loadArticleAndImagesAsync(run: EditionDownload): Promise<void> {
-  const { pubday, edition, pages, dispatch, isAborted } = run;
+/** In one archive or, when that can't be had, page by page. Answers with the pages that are complete. */
+async function loadArticles(run: EditionDownload): Promise<PageEntry[]> {
+  const { pubday, edition, pages, files, dispatch } = run;
   const { name, paper, tenant } = edition;
+  const isMissing = ({ id, boxlist }: PageEntry) => boxlist?.some(({ uuid }) => uuid) && !files.titled.has(id);
+  const missing = pages.filter(isMissing);
+  if (missing.length === 0) return [];
   try {
     await dispatch(loadNewsstandArticleZipFile({ pubday, edition: name, paper, tenant }));
+    return missing;
   } catch (error) {
     log.error('error in loading article zip file: ', error);
-    for (const page of pages) {
-      if (isAborted()) return;
-      if (page.boxlist?.length) await loadPageArticles(run, page);
-    }
   }
-  await dispatch(loadPageTitles(pubday, name, pages));
+  const complete: PageEntry[] = [];
+  if (await isCutOff(files)) return complete;
+  for (const page of missing) if (await loadPageArticles(run, page)) complete.push(page);
+  return complete;
 }
+
+const loadArticleAndImagesAsync = async (run: EditionDownload): Promise<void> =>
+  storeTitles(run, await loadArticles(run));
 
 /** Brings an edition of the maker's server onto the device. */
 export const downloadZarnEditionFiles = (

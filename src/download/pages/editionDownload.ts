@@ -1,7 +1,10 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { setEditionExistFile, setPdfLoadedFile } from '@/files/markers';
+import { noteSpaceLeft } from '@/files/noteSpaceLeft';
+import { exists } from '@/foundation/folders/makeFolder';
 import type { Logger } from '@/foundation/log/applog';
+import { getEditionHideProgressBarFile } from '@/foundation/paths';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
@@ -17,7 +20,7 @@ import {
 import { setProgress } from '@/store/slices/progress';
 import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { hasLostNetwork, hasPlaceholder, openPageFiles, type PageFiles } from './pageFiles';
+import { hasPlaceholder, isCutOff, openPageFiles, type PageFiles } from './pageFiles';
 
 /** Holds the controller of the current loading pass; a download keeps the one that it starts with. */
 export type AbortHolder = { readonly current: AbortController | null | undefined } | undefined;
@@ -41,7 +44,7 @@ export type EditionDownload = DownloadRequest & {
   dispatch: AppDispatch;
   getState: () => RootState;
   isAborted: () => boolean;
-  /** No further page may begin: the download was aborted or the device has lost its network. */
+  /** No further page may begin: the download was aborted, or the device has lost its network or is full. */
   isStopped: () => boolean;
   /** `pdfView.showProgress`. */
   progressMode: string;
@@ -49,7 +52,7 @@ export type EditionDownload = DownloadRequest & {
   advance: (step: number) => void;
 };
 
-type Steps = {
+export type DownloadSteps = {
   log: Logger;
   /** Tells whether every page has its files, be they placeholders. */
   loadPages: (run: EditionDownload) => Promise<boolean>;
@@ -58,13 +61,26 @@ type Steps = {
   articlesComeLater?: boolean;
 };
 
-const underWay = new Map<string, Promise<void>>();
+/** How somebody else can end a download. */
+export type DownloadControl = {
+  isAborted: () => boolean;
+  /** From now on it ends by itself, or when its edition is taken off the device. */
+  letGo: () => void;
+};
 
-/** Also while its articles are still on their way. */
-export const isDownloading = (uuid: string): boolean => underWay.has(uuid);
+/** Nothing of the edition is to be loaded now. */
+export const stopLoading =
+  ({ pubday, edition: { name }, uuid }: Pick<DownloadRequest, 'pubday' | 'edition' | 'uuid'>): AppThunk =>
+  (dispatch) =>
+    batch(() => {
+      dispatch(setEditionHasToLoad(pubday, name, uuid, false));
+      dispatch(setEditionContentIsLoading(pubday, name, uuid, false));
+      dispatch(setEditionLoadContent(pubday, name, uuid, false));
+    });
 
-const downloadEdition =
-  (request: DownloadRequest, steps: Steps, isAborted: () => boolean): AppThunk<Promise<void>> =>
+/** Gets the pages of an edition, then its articles. */
+export const downloadEdition =
+  (request: DownloadRequest, steps: DownloadSteps, { isAborted, letGo }: DownloadControl): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { netInfo, uuid, pubday, edition, pages, withProgress } = request;
     const { name } = edition;
@@ -89,7 +105,7 @@ const downloadEdition =
       dispatch,
       getState,
       isAborted,
-      isStopped: () => isAborted() || files.isCutOff,
+      isStopped: () => isAborted() || files.isCutOff || files.isFull,
       progressMode,
       advance(step) {
         progress += step;
@@ -115,10 +131,20 @@ const downloadEdition =
       return;
     }
 
+    if (!hasAllFiles && files.isFull) {
+      log.warn(`no space left, the edition is incomplete: ${pubday}, ${name}`);
+      await dispatch(noteSpaceLeft({ publicationDay: pubday, name, uuid }));
+      if (isAborted()) return;
+      dispatch(stopLoading(request));
+      report(0);
+      return;
+    }
+
     const complete = async () => {
       await loadArticles?.(run);
-      if (!hasAllFiles || isAborted() || (await hasLostNetwork())) return false;
-      return setEditionExistFile(pubday, name);
+      if ((await isCutOff(files)) || !hasAllFiles || isAborted()) return false;
+      // Without its first marker the edition was taken off the device meanwhile.
+      return (await exists(getEditionHideProgressBarFile(pubday, name))) && setEditionExistFile(pubday, name);
     };
     const isStored = articlesComeLater ? hasAllFiles : await complete();
     if (isAborted()) return;
@@ -126,56 +152,22 @@ const downloadEdition =
     batch(() => {
       dispatch(setEditionIsLoaded(pubday, name, uuid, true));
       dispatch(setEditionIsInFilesystem(pubday, name, uuid, isStored));
-      dispatch(setEditionHasToLoad(pubday, name, uuid, false));
+      // What the lost network has cut off goes on when it is back.
+      dispatch(setEditionHasToLoad(pubday, name, uuid, files.isCutOff));
       dispatch(setEditionContentIsLoading(pubday, name, uuid, false));
       dispatch(setEditionLoadContent(pubday, name, uuid, false));
       dispatch(setAllowDownloadShowed(false));
       dispatch(setAllowDownload(false));
     });
     report(0);
-    if (articlesComeLater && !(await complete()) && !isAborted()) {
-      dispatch(setEditionIsInFilesystem(pubday, name, uuid, false));
+    if (articlesComeLater) {
+      letGo();
+      if (!(await complete()) && !isAborted()) {
+        batch(() => {
+          dispatch(setEditionIsInFilesystem(pubday, name, uuid, false));
+          if (files.isCutOff) dispatch(setEditionHasToLoad(pubday, name, uuid, true));
+        });
+      }
     }
     log.info(`Finished for: ${pubday}, ${name}`);
-  };
-
-/** Brings the files of an edition onto the device. Never rejects, and never leaves the edition marked as loading. */
-export const runEditionDownload =
-  (request: DownloadRequest, steps: Steps): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { uuid, pubday, edition, abortRef, callerName } = request;
-    const { name } = edition;
-    const { log } = steps;
-    const signal = abortRef?.current?.signal;
-    const stopLoading = () =>
-      batch(() => {
-        dispatch(setEditionHasToLoad(pubday, name, uuid, false));
-        dispatch(setEditionContentIsLoading(pubday, name, uuid, false));
-        dispatch(setEditionLoadContent(pubday, name, uuid, false));
-      });
-    const abort = () => {
-      log.info(`edition download ABORTED! (${callerName}): ${pubday}, ${name}`);
-      stopLoading();
-    };
-    if (signal?.aborted) return abort();
-    signal?.addEventListener('abort', abort);
-
-    const isAborted = () => signal?.aborted === true;
-    const earlier = underWay.get(uuid);
-    const work = async () => {
-      // The transfers of an aborted download run out first: what they bring need not be fetched again.
-      await earlier;
-      if (!isAborted()) await dispatch(downloadEdition(request, steps, isAborted));
-    };
-    const done = work().catch((error) => {
-      log.error(`edition download failed: ${pubday}, ${name}: `, error);
-      if (isAborted()) return;
-      // An edition that doesn't count as loaded would be tried again at once, and without end.
-      dispatch(setEditionIsLoaded(pubday, name, uuid, true));
-      stopLoading();
-    });
-    underWay.set(uuid, done);
-    await done;
-    if (underWay.get(uuid) === done) underWay.delete(uuid);
-    signal?.removeEventListener('abort', abort);
   };

@@ -22,7 +22,13 @@ export async function readPageTitles(file: string): Promise<ArticleTitle[] | und
 
 /** Gives every page of an edition the titles of its articles, and stores them in files of their own. */
 export const loadPageTitles =
-  (pubday: string, editionName: string, pages: PageEntry[]): AppThunk<Promise<void>> =>
+  (
+    pubday: string,
+    editionName: string,
+    pages: PageEntry[],
+    /** Pages whose stored titles no longer do. */
+    renewed?: ReadonlySet<PageEntry>,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const elementSettings = getState().article.config?.elementSettings as ElementSetting[] | undefined;
     const folder = getPubdayPageFolder(pubday, editionName);
@@ -39,9 +45,11 @@ export const loadPageTitles =
       }
     };
 
-    const titlesOf = async ({ id, boxlist = [] }: PageEntry): Promise<ArticleTitle[]> => {
+    const titlesOf = async (page: PageEntry): Promise<ArticleTitle[]> => {
+      const { id, boxlist = [] } = page;
       const file = buildPageUriByPageFolder(folder, id, '.json');
-      const stored = present.has(`${id}.json`) ? await readPageTitles(file) : undefined;
+      const isStored = present.has(`${id}.json`) && !renewed?.has(page);
+      const stored = isStored ? await readPageTitles(file) : undefined;
       if (stored) {
         log.debug(`loadPageTitles: page file exists: ${file}`);
         return stored;

@@ -11,7 +11,9 @@ import {
 } from '@/foundation/paths';
 import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
+import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { network } from '@/platform/network';
+import { readFileKind } from '../readFileKind';
 import { type FailureNote, openFailureNote } from './failureNote';
 import { createPageStamps, isOutdated, type PageStamps } from './pageStamps';
 
@@ -28,12 +30,16 @@ export type PageFilesOptions = {
 export type PageResult = { hasView: boolean; hasPreview: boolean; hasTitles: boolean };
 
 export type PageFiles = PageFilesOptions & {
-  /** Files that are there when the download begins. */
-  present: ReadonlySet<string>;
+  /** Files that were there when the download began, and that it hasn't spoilt. */
+  present: Set<string>;
   failures: FailureNote;
   stamps: PageStamps;
+  /** Pages whose articles and titles are in place. */
+  titled: Set<PageEntry['id']>;
   /** The device has lost its network: nothing more is fetched. */
   isCutOff: boolean;
+  /** Nothing more fits onto the device, and nothing more is fetched. */
+  isFull: boolean;
 };
 
 export async function openPageFiles(options: PageFilesOptions): Promise<PageFiles> {
@@ -49,56 +55,89 @@ export async function openPageFiles(options: PageFilesOptions): Promise<PageFile
     present: new Set(present.flat()),
     failures,
     stamps: createPageStamps(pubday),
+    titled: new Set(),
     isCutOff: false,
+    isFull: false,
   };
 }
 
 export const titleFileOf = ({ pubday, edition }: PageFilesOptions, { id }: PageEntry): string =>
   buildPageUriByPageFolder(getPubdayPageFolder(pubday, edition), id, '.json');
 
-export function hasPlaceholder({ id, typeUrl }: PageEntry, { pubday, edition, failures }: PageFiles): boolean {
+function hasNote({ failures }: PageFiles, toFile: () => string): boolean {
   try {
-    return failures.has(getPdfPathWithId(pubday, edition, id, typeUrl));
+    return failures.has(toFile());
   } catch {
     return false; // an id that names no file
   }
 }
 
-export async function hasLostNetwork(): Promise<boolean> {
+export const hasPlaceholder = ({ id, typeUrl }: PageEntry, files: PageFiles): boolean =>
+  hasNote(files, () => getPdfPathWithId(files.pubday, files.edition, id, typeUrl));
+
+/** Some articles of the page could not be had. */
+export const lacksArticles = (page: PageEntry, files: PageFiles): boolean =>
+  hasNote(files, () => titleFileOf(files, page));
+
+async function hasLostNetwork(): Promise<boolean> {
   const { isConnected, isInternetReachable } = await network.fetch();
   return isConnected === false || isInternetReachable === false;
 }
 
-async function copyPlaceholder(file: string, { log }: PageFiles): Promise<boolean> {
+/** Tells whether the network is gone, and remembers it. */
+export async function isCutOff(files: PageFiles): Promise<boolean> {
+  if (await hasLostNetwork()) files.isCutOff = true;
+  return files.isCutOff;
+}
+
+/** Has a file fetched again next time. False when not even the note fits onto the device. */
+export async function noteFailure(file: string, files: PageFiles): Promise<boolean> {
+  const isNoted = await files.failures.add(file);
+  files.isFull ||= !isNoted;
+  return isNoted;
+}
+
+async function copyPlaceholder(file: string, files: PageFiles): Promise<boolean> {
   const ending = file.endsWith('.pdf') ? 'pdf' : 'png';
   try {
     const placeholder = buildLocalStaticFile(`pageNotFound.${ending}`);
     if (placeholder) await documents.copy(placeholder, file);
     return placeholder !== undefined;
   } catch (error) {
-    log.warn(`no pageNotFound ${ending} file found as default: `, error);
+    files.log.warn(`no pageNotFound ${ending} file found as default: `, error);
+    files.isFull ||= isDeviceFull(error);
     return false;
   }
 }
 
+/** Fetches a file of a page into its place. What is neither PDF nor picture doesn't stay there. */
+async function fetchPageFile(url: string, file: string, files: PageFiles): Promise<boolean> {
+  const result = await replaceFileUri(url, file, files.appName);
+  if (result.status !== 'downloaded') {
+    files.log.error(`error during download: ${result.message}`);
+    files.isFull ||= result.isDeviceFull === true;
+    return false;
+  }
+  if (await readFileKind(file)) return true;
+  files.log.error(`neither PDF nor picture: ${url}`);
+  await documents.remove(file);
+  files.present.delete(file);
+  return false;
+}
+
 /** Fetches a file of a page into its place, or puts a placeholder there. False when neither could be done. */
 async function provide(url: string | undefined, file: string, files: PageFiles): Promise<boolean> {
-  const isPresent = files.present.has(file);
-  if (!files.isOnline || files.isCutOff) return isPresent;
+  const isPresent = () => files.present.has(file);
+  if (!files.isOnline || files.isCutOff || files.isFull) return isPresent();
   if (url) {
-    const { status, message } = await replaceFileUri(url, file, files.appName);
-    if (status === 'downloaded') {
+    if (await fetchPageFile(url, file, files)) {
       await files.failures.remove(file);
       return true;
     }
-    files.log.error(`error during download: ${message}`);
-    if (files.isCutOff || (await hasLostNetwork())) {
-      files.isCutOff = true;
-      return isPresent;
-    }
-    if (!(await files.failures.add(file))) return false;
+    if (files.isFull || (await isCutOff(files))) return isPresent();
+    if (!(await noteFailure(file, files))) return false;
   }
-  return isPresent || copyPlaceholder(file, files);
+  return isPresent() || copyPlaceholder(file, files);
 }
 
 /** The same page in the other format would be taken for a current one as soon as the reader goes back to it. */
@@ -129,6 +168,7 @@ export async function loadPage(
   const isOld = (present.has(viewFile) || present.has(previewFile)) && (await isOutdated(pubday, page));
   const isThere = (file: string) => !isOld && present.has(file) && !failures.has(file);
   const hasTitles = isThere(titleFile);
+  if (hasTitles) files.titled.add(id);
   if (hasTitles && isThere(viewFile) && isThere(previewFile)) {
     log.info(`page ${page.page}: already loaded!`);
     return { hasView: true, hasPreview: true, hasTitles };

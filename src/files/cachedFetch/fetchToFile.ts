@@ -4,6 +4,7 @@ import { applog } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { FetchResult } from '@/foundation/records/fetchResult';
+import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { download } from '@/platform/downloads';
 import type { DownloadOptions } from '@/platform/downloads/types';
 import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
@@ -33,7 +34,7 @@ async function downloadFile(url: string, uri: string, options: DownloadOptions):
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
     log.error(`${url}: ${message}`);
-    return failed(url, uri, message);
+    return { ...failed(url, uri, message), isDeviceFull: isDeviceFull(error) };
   }
 }
 

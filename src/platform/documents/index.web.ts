@@ -95,7 +95,10 @@ export const documents: DocumentsFolder = {
       reader.readAsDataURL(file);
     });
   },
-  readBytes: async (address) => new Uint8Array(await (await openFile(privatePath(address))).arrayBuffer()),
+  async readBytes(address, most) {
+    const file = await openFile(privatePath(address));
+    return new Uint8Array(await (most === undefined ? file : file.slice(0, most)).arrayBuffer());
+  },
   write: async (address, content) => write(privatePath(address), content),
   async makeFolder(address) {
     await openFolder(privatePath(address), true);

@@ -7,5 +7,5 @@ export const pageLibrary = createPageLibrary({
     if (!facts.exists) throw new Error(`There is no page ${address}`);
     return `${facts.modified} ${facts.size}`;
   },
-  read: documents.readBytes,
+  read: (address) => documents.readBytes(address),
 });
