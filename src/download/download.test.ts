@@ -317,9 +317,8 @@ it.each(['zarn', 'hugo'] as const)('goes on with an edition of the %s server tha
       notes.includes(file) ? Promise.reject(new Error('no space left')) : write(file, content),
     );
   app.choose(issue);
-  await app.whenLoaded(issue);
-  await until('the end of the download', () => !findDownload(uuid));
-  expect(app.stateOf(issue)?.infilesystem).toBe(false);
+  await until('the end of the download', () => app.stateOf(issue)?.contentIsLoading === false && !findDownload(uuid));
+  expect(app.stateOf(issue)?.infilesystem).toBeFalsy();
   jest.restoreAllMocks();
 
   await desk('reset', {});

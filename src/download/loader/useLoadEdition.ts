@@ -14,6 +14,7 @@ import type { AppStore } from '@/store/types';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { addPreviewRequest } from '../covers/addPreviewRequest';
+import { findDownload } from '../pages/runEditionDownload';
 import { useReaction } from '../useReaction';
 import { checkAsync, takePermission } from './checkContent';
 import { findPageListObstacle } from './decisions';
@@ -94,11 +95,16 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
 
   useReaction('look for changes when the app is back', [appState, edition], () => {
     if (!isActive || !edition) return;
-    void isStored().then((isOnDevice) => {
+    const look = async () => {
+      const download = findDownload(edition.uuid);
+      // A download under way may have failed in part while the app was away.
+      if (!download?.isAborted()) await download?.done;
+      const isOnDevice = await isStored();
       if (pass.moment.edition !== edition || !(doLoading || isOnDevice)) return;
       log.info(`awaked App: ${issue}`);
       markToLoad();
-    });
+    };
+    void look();
   });
 
   useReaction('go on with access', [accessAllowed], () => {

@@ -1,0 +1,200 @@
+import { startSamplePublisher } from '@/backends/samplePublisher';
+import { db } from '@/files/downloadDatabase';
+import { dayjs } from '@/foundation/dayjs';
+import {
+  getEditionExistsFile,
+  getEditionFailuresFile,
+  getPdfPathWithId,
+  getPubdayEditionFolder,
+} from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import { changeAppState } from '@/platform/appState/testing';
+import { documents } from '@/platform/documents';
+import * as downloads from '@/platform/downloads';
+import { changeNetwork } from '@/platform/network/testing';
+import { findDownload } from './pages/runEditionDownload';
+import { startReader, until } from './sampleReader';
+
+jest.setTimeout(60_000);
+
+type Kind = 'zarn' | 'hugo' | 'fcms';
+type Reader = Awaited<ReturnType<typeof startReader>>;
+
+const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
+const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
+
+let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
+let readers: Reader[] = [];
+
+beforeAll(async () => {
+  process.env.HUGO_USER = 'app';
+  process.env.HUGO_PASSWORD = 'secret';
+  publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
+});
+afterAll(() => publisher?.stop());
+beforeEach(async () => {
+  changeNetwork(online);
+  changeAppState('active');
+  await documents.remove(`${documents.root}pubdays`);
+  await db.deleteModified();
+  await desk('reset', {});
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await desk('reset', {});
+  await Promise.all(readers.map((reader) => reader.stop()));
+  readers = [];
+});
+
+const desk = (path: string, value: object) =>
+  fetch(`${publisher.originOf('zarn')}/_desk/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(value),
+  });
+async function hasBeenAsked(path: RegExp): Promise<boolean> {
+  const requests: { path: string }[] = await (await fetch(`${publisher.originOf('zarn')}/_desk/requests`)).json();
+  return requests.some((request) => path.test(request.path));
+}
+
+async function openApp(kind: Kind): Promise<Reader> {
+  const reader = await startReader(publisher.originOf(kind));
+  readers.push(reader);
+  return reader;
+}
+
+async function returnToApp() {
+  changeAppState('background');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  changeAppState('active');
+}
+
+/** All articles of a server, be they in archives or not. */
+const ARTICLES = '/(artikel|article)/|article\\.zip|seite\\.zip';
+
+const filesOf = async ({ publicationDay, name }: IssuedEdition, folder: string) =>
+  documents.list(`${getPubdayEditionFolder(publicationDay, name)}${folder}`);
+const hasMarker = (issue: IssuedEdition) => documents.exists(getEditionExistsFile(issue.publicationDay, issue.name));
+const hasFailures = (issue: IssuedEdition) =>
+  documents.exists(getEditionFailuresFile(issue.publicationDay, issue.name));
+const whenComplete = (issue: IssuedEdition) =>
+  until('a complete edition', async () => (await hasMarker(issue)) && !(await hasFailures(issue)));
+
+/** What a reader gets of an edition, after a restart without a network. */
+async function readOffline(kind: Kind, issue: IssuedEdition) {
+  await Promise.all(readers.map((reader) => reader.stop()));
+  const app = await openApp(kind);
+  changeNetwork(offline);
+  app.choose(issue);
+  await until('the stored edition', () => app.stateOf(issue)?.loadingFromFilesystem === false);
+  const pages = app.pagesOf(issue);
+  return {
+    pages: pages.filter(({ pdfLoaded, previewLoaded }) => pdfLoaded && previewLoaded).length,
+    titled: pages.filter(({ titles }) => titles?.length).length,
+    articles: (await filesOf(issue, 'article')).length,
+  };
+}
+
+/** The same of an edition that nothing has interrupted. */
+const expected = new Map<Kind, Awaited<ReturnType<typeof readOffline>>>();
+
+describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', (kind) => {
+  const whole = () => expected.get(kind);
+
+  it('is complete, and notes no failure, when nothing goes wrong', async () => {
+    const app = await openApp(kind);
+    const issue = await app.findIssue(1);
+    app.choose(issue);
+    await until('the marker', () => hasMarker(issue));
+    expect(await hasFailures(issue)).toBe(false);
+    expected.set(kind, await readOffline(kind, issue));
+    expect(whole()?.pages).toBeGreaterThan(10);
+    expect(whole()?.titled).toBeGreaterThan(10);
+    expect(whole()?.articles).toBeGreaterThan(20);
+  });
+
+  it.each([
+    ['the network goes', () => changeNetwork(offline), () => changeNetwork(online)],
+    ['the app is left for a moment', () => changeAppState('background'), () => changeAppState('active')],
+  ])('gets all of its articles though %s meanwhile', async (_way, interrupt, goOn) => {
+    const app = await openApp(kind);
+    const issue = await app.findIssue(1);
+    // The connections break as well when the network goes.
+    await desk('faults', { path: ARTICLES, delay: 300, cutAfter: 10 });
+    app.choose(issue);
+    await until('the first articles', () => hasBeenAsked(new RegExp(ARTICLES)));
+    interrupt();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await desk('reset', {});
+    goOn();
+    await whenComplete(issue);
+    expect(await readOffline(kind, issue)).toEqual(whole());
+  });
+
+  it('gets them later when the server fails', async () => {
+    const app = await openApp(kind);
+    const issue = await app.findIssue(1);
+    await desk('faults', { path: ARTICLES, status: 404 });
+    app.choose(issue);
+    await app.whenLoaded(issue);
+    await until('the end', () => !findDownload(issue.uuid));
+    expect(await hasFailures(issue)).toBe(true);
+    await desk('reset', {});
+    await returnToApp();
+    await whenComplete(issue);
+    expect(await readOffline(kind, issue)).toEqual(whole());
+  });
+});
+
+it('shows the pages that lie on the device when the rest is missing', async () => {
+  const app = await openApp('hugo');
+  const issue = await app.findIssue(1);
+  await desk('faults', { path: '/hugo/files/', bytesPerSecond: 200_000 });
+  app.choose(issue);
+  await until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
+  const { pages } = await readOffline('hugo', issue);
+  expect(pages).toBe((await filesOf(issue, 'pdf')).length);
+  expect(pages).toBeLessThan(expected.get('hugo')?.pages ?? 0);
+});
+
+it.each(['zarn', 'hugo'] as const)('stops on a full device, and goes on when there is room (%s)', async (kind) => {
+  const app = await openApp(kind);
+  const issue = await app.findIssue(1);
+  const real = { download: downloads.download, freeSpace: documents.freeSpace };
+  let room = 8;
+  let tries = 0;
+  jest.spyOn(documents, 'freeSpace').mockImplementation(async () => (room > 0 ? 900 : 102.5) * 1024 * 1024);
+  jest.spyOn(downloads, 'download').mockImplementation(async (url, to, options) => {
+    if (!to.includes('/pdf/')) return real.download(url, to, options);
+    tries++;
+    if (--room < 0) throw new Error('ENOSPC: no space left on device, write');
+    return real.download(url, to, options);
+  });
+  app.choose(issue);
+  await until('the word on space', () => app.stateOf(issue)?.spaceLeft !== undefined);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(app.stateOf(issue)).toMatchObject({ spaceLeft: 102, contentIsLoading: false, hasToLoad: false });
+  expect(app.stateOf(issue)?.isLoaded).toBeFalsy();
+  expect(app.stateOf(issue)?.infilesystem).toBeFalsy();
+  expect(app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded)).toHaveLength(8);
+  expect(tries).toBeLessThan(8 + 7);
+
+  room = 1000;
+  await whenComplete(issue);
+  expect(app.stateOf(issue)?.spaceLeft).toBeUndefined();
+  expect(await readOffline(kind, issue)).toEqual(expected.get(kind));
+});
+
+it('takes a web page in place of a page for a failure', async () => {
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(1);
+  await desk('documents', { path: `/fcms/seiten/${issue.uuid}002/seite.pdf`, replace: '<!doctype html><p>Wartung' });
+  app.choose(issue);
+  await app.whenLoaded(issue);
+  const readPage = () => documents.readText(getPdfPathWithId(issue.publicationDay, issue.name, `${issue.uuid}002`));
+  expect(await readPage()).toBe('not found');
+  await desk('reset', {});
+  await returnToApp();
+  await whenComplete(issue);
+  expect(await readPage()).toMatch(/^%PDF/);
+});
