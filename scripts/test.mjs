@@ -12,6 +12,7 @@ installPackages();
 const browser = chromium();
 const { bin, run } = await import('./lib/run.mjs');
 const { buildWeb } = await import('./lib/buildWeb.mjs');
+const { buildAndroid } = await import('./lib/buildAndroid.mjs');
 const { checkAndroidProject } = await import('./lib/androidProject.mjs');
 const { countJest, countNode } = await import('./lib/counts.mjs');
 
@@ -36,7 +37,7 @@ const checks = {
   layers: () => run(bin('depcruise'), ['src', 'publisher', '--output-type', 'err', '--cache', 'dist/layers']),
   unused: () => run(bin('knip'), ['--cache', '--cache-location', 'dist/unused']),
   web: () => buildWeb(testBuild),
-  android: () => run(bin('expo'), ['export', '-p', 'android', '--output-dir', 'dist/android']),
+  android: buildAndroid,
   project: () => checkAndroidProject(),
 };
 /** One after the other: they watch the clock, which a busy machine would spoil. */
@@ -47,8 +48,10 @@ const afterwards = {
     return result;
   },
   browser: async () => {
-    const built = await buildWeb(testBuild);
-    if (built.code !== 0) return built;
+    for (const build of [() => buildWeb(testBuild), buildAndroid]) {
+      const built = await build();
+      if (built.code !== 0) return built;
+    }
     const result = await run(bin('tsx'), ['--test', '--test-concurrency=3', ...browserTests], {
       env: { CHROMIUM: browser },
       show: true,

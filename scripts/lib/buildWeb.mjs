@@ -1,17 +1,12 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { copyPdfFiles } from './copyPdfFiles.cjs';
+import { filesBelow, stateOfInputs } from './inputs.mjs';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
 
 const dist = join(root, 'dist', 'web');
-
-const filesBelow = (folder) =>
-  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
-    const path = join(folder, entry.name);
-    return entry.isDirectory() ? filesBelow(path) : [path];
-  });
 
 /** Tells the service worker which files make up this build, so that the app starts without a network. */
 function stampServiceWorker(folder) {
@@ -30,26 +25,6 @@ function stampServiceWorker(folder) {
     .replaceAll('__VERSION__', hash.digest('hex').slice(0, 16))
     .replace('/*__FILES__*/', kept.map((path) => JSON.stringify(path)).join(', '));
   writeFileSync(worker, text);
-}
-
-const inputs = [
-  'src',
-  'public',
-  'index.ts',
-  'app.config.ts',
-  'package-lock.json',
-  'babel.config.js',
-  'metro.config.js',
-];
-
-function stateOfInputs(env) {
-  const hash = createHash('sha256').update(JSON.stringify(env));
-  for (const name of inputs) {
-    const path = join(root, name);
-    const files = statSync(path).isDirectory() ? filesBelow(path).sort() : [path];
-    for (const file of files) hash.update(relative(root, file)).update(readFileSync(file));
-  }
-  return hash.digest('hex');
 }
 
 /** Without build values of its own, the app reads the newspaper that serves it. */

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -40,7 +40,7 @@ export function NativePages(props: Props) {
   const [left, right] = [isLeftLoaded && props.left, isRightLoaded && props.right].filter((page) => !!page);
   if (!left) return <MissingPages edition={props.edition} />;
   const files = [left, right].flatMap((page) => (page ? [getPageFile(props.edition, page)] : []));
-  return <LoadedPages key={files.join()} {...props} files={files} left={left} right={right} />;
+  return <LoadedPages {...props} files={files} left={left} right={right} />;
 }
 
 function LoadedPages({
@@ -55,7 +55,8 @@ function LoadedPages({
 }: Props & { files: string[] }) {
   const { containerSize, isFullWidth, previewMode } = props;
   const { maximumZoom, native } = useNativeLook();
-  const [start] = useState(Date.now);
+  const start = useRef(0);
+  const shown = files.join();
   const plainBoxes = useMemo(() => combineBoxes(left, right), [left, right]);
   const boxes = useLinkedBoxes(plainBoxes, edition);
   const size = getPageSize(left, ...(right ? [right] : []));
@@ -64,7 +65,12 @@ function LoadedPages({
   const pageOf = (box: PageBox) => (right && boxes.indexOf(box) >= (left.boxlist?.length ?? 0) ? right : left);
   usePageTaps({ isCurrent, previewMode, boxes, pageOf });
 
-  useEffect(() => () => onDrawn(false), [onDrawn]);
+  // Before the screen is drawn: a view that has got another page still holds the last one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useLayoutEffect(() => {
+    start.current = Date.now();
+    return () => onDrawn(false);
+  }, [onDrawn, shown]);
 
   return (
     <View style={styles.frame}>
@@ -84,7 +90,7 @@ function LoadedPages({
         doubletapzoomscale={isFullWidth ? maximumscale : maximumscale / 2}
         isfocused={isCurrent}
         onReady={({ onReady }) => {
-          log.debug(`page ${left.page} is ready: ${onReady}, ${(Date.now() - start) / 1000} secs`);
+          log.debug(`page ${left.page} is ready: ${onReady}, ${(Date.now() - start.current) / 1000} secs`);
           onDrawn(true);
         }}
       />

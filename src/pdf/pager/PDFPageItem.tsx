@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -32,6 +32,9 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
   const { top = 0, bottom = 0, left = 0, right = 0 } = getPdfInsets(useConfig('pdfView'));
   const [isDrawn, setIsDrawn] = useState(false);
   const page = mainPageOf(entry);
+  const scroll = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page begins at its top
+  useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [page?.id]);
   const isFullWidth = props.isFullWidth && Boolean(page?.sizeRelation);
   const contentHeight = isFullWidth ? width * (page?.sizeRelation ?? 0) : height;
   const frame = { width: width - left - right, height: contentHeight - top - bottom };
@@ -77,7 +80,7 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
           .join('-')}`,
       )}
     >
-      {isFullWidth ? <ScrollView>{content}</ScrollView> : content}
+      {isFullWidth ? <ScrollView ref={scroll}>{content}</ScrollView> : content}
     </View>
   );
 });

@@ -1,6 +1,8 @@
-import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import { keptViews } from '@/platform/pageView';
 import type { PageMap, PageMapEntry } from '../pages/pageMap';
+import { placeKey } from './placeKey';
 import { settledIndex } from './settledIndex';
 
 type Props = {
@@ -17,9 +19,17 @@ type Props = {
 
 /** Browsers don't tell when a swipe has come to rest: it has when nothing moved for this long. */
 const REST = 80;
+/** How far from where the strip stands there are pages or pictures of them. */
+const REACH = 2;
+/** Where browsers let a swipe come to rest; Android counts the widths itself. */
+const stop = { position: 'absolute', top: 0, scrollSnapAlign: 'start' } as ViewStyle;
+
 /** All positions side by side; only those near the one on show are drawn. Made anew for another map or width. */
 export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle, renderEntry }: Props) {
-  const list = useRef<FlatList<PageMapEntry>>(null);
+  const strip = useRef<ScrollView>(null);
+  const [start] = useState({ x: index * width, y: 0 });
+  /** The position that is passing by. */
+  const [passing, setPassing] = useState(index);
   /** Where the strip is or is going. */
   const place = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,7 +42,7 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
     place.current = index;
     isTravelling.current = animated;
     clearTimeout(rest.current);
-    list.current?.scrollToOffset({ offset: index * width, animated });
+    strip.current?.scrollTo({ x: index * width, animated });
   }, [index, width, isAnimated]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -47,27 +57,30 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Browsers tell a strip that is gone already that it stands at its start.
-    if (!list.current) return;
+    if (!strip.current) return;
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
     const position = Math.round(x / width);
+    setPassing(position);
     const isAtPage = Math.abs(x - position * width) < 1;
     if (isAtPage && (!isTravelling.current || position === place.current)) settle(x);
     else rest.current = setTimeout(() => settle(x), REST);
   };
 
+  const places = pageMap
+    .flatMap((entry, position) => {
+      const isClose = Math.abs(position - index) <= 1 || Math.abs(position - passing) <= REACH;
+      return isClose ? [{ entry, position, key: placeKey(position, index, keptViews) }] : [];
+    })
+    // Always in the same order: a view that changed its place among the others would be taken off the screen for a moment.
+    .sort((a, b) => (a.key < b.key ? -1 : 1));
+
   return (
-    <FlatList
-      ref={list}
+    <ScrollView
+      ref={strip}
       style={{ width, height, flexGrow: 0 }}
-      data={pageMap}
-      extraData={renderEntry}
-      renderItem={(item) => renderEntry(item.item, item.index)}
-      keyExtractor={(_, position) => String(position)}
-      getItemLayout={(_, position) => ({ length: width, offset: width * position, index: position })}
-      initialScrollIndex={index}
-      initialNumToRender={1}
-      windowSize={5}
+      contentContainerStyle={{ width: pageMap.length * width, height }}
+      contentOffset={start}
       horizontal
       pagingEnabled
       bounces={false}
@@ -75,6 +88,12 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
-    />
+    >
+      {places.map(({ entry, position, key }) => (
+        <View key={key} style={[stop, { left: position * width }]}>
+          {renderEntry(entry, position)}
+        </View>
+      ))}
+    </ScrollView>
   );
 }

@@ -10,6 +10,7 @@ import type { PageEntry } from '@/foundation/records/page';
 import { headerGoBack } from '@/navigation/headerGoBack';
 import { openRoute } from '@/navigation/openRoute';
 import type { AppNavigation } from '@/navigation/routes';
+import { keptViews } from '@/platform/pageView';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { setCurrentPage } from '@/store/slices/pageReducer';
@@ -198,5 +199,5 @@ function useNeighborCount(configured: number | 'all' | undefined): number {
     const timer = setTimeout(() => setIsFirstPhase(false), FIRST_PHASE);
     return () => clearTimeout(timer);
   }, []);
-  return isFirstPhase ? 0 : getNeighborCount(configured);
+  return isFirstPhase ? 0 : Math.min(getNeighborCount(configured), Math.floor(keptViews / 2));
 }

@@ -1,6 +1,7 @@
 import { Directory, File, FileMode } from 'expo-file-system';
 import * as FileSystem from 'expo-file-system/legacy';
 import { createUuid } from '../uuid';
+import { fileUrl } from './fileUrl';
 import { pathParts } from './pathParts';
 import type { DocumentsFolder, FileFacts } from './types';
 
@@ -8,8 +9,7 @@ const toPath = (uri: string | null) => decodeURI((uri ?? '').replace('file://', 
 const root = toPath(FileSystem.documentDirectory);
 const partial = `file://${encodeURI(toPath(FileSystem.cacheDirectory))}partial/`;
 
-const toUri = (address: string) =>
-  `file://${encodeURI(root)}${pathParts(root, address).map(encodeURIComponent).join('/')}`;
+const toUri = (address: string) => fileUrl(root + pathParts(root, address).join('/'));
 const folderOf = (uri: string) => uri.slice(0, uri.lastIndexOf('/'));
 const makeFolder = (uri: string) => FileSystem.makeDirectoryAsync(uri, { intermediates: true });
 

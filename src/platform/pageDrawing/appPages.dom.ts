@@ -1,13 +1,11 @@
+import { fileUrl } from '../documents/fileUrl';
 import { createPageLibrary, type PageLibrary } from './pageLibrary.dom';
+import { readLocalFile } from './readLocalFile.dom';
 
-/** Draws pages in a web view, which gets their files from the app: as base64, the only form that passes between them. */
-export const createAppPages = (readFile: (address: string) => Promise<string>): PageLibrary =>
-  createPageLibrary({
-    // For another file the app makes a new web view.
-    version: async () => '',
-    async read(address) {
-      // The browser decodes a data address much faster than a script could.
-      const answer = await fetch(`data:application/octet-stream;base64,${await readFile(address)}`);
-      return new Uint8Array(await answer.arrayBuffer());
-    },
-  });
+/** Draws pages in a web view. It reads their files itself: on the way through the app each would be copied many times. */
+export const createAppPages = (readVersion: (address: string) => Promise<string>): PageLibrary =>
+  createPageLibrary(
+    { version: readVersion, read: async (address) => new Uint8Array(await readLocalFile(fileUrl(address))) },
+    // There are several such views, and each shows one page after the other.
+    { openPages: 1, pictures: 1 },
+  );

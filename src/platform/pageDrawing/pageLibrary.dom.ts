@@ -14,8 +14,9 @@ export type Frame = Size & {
   density: number;
 };
 
-const OPEN_PAGES = 4;
-const KEPT_PICTURES = 4;
+/** How many of them stay when nobody shows them any more, since readers turn back. */
+type Kept = { openPages: number; pictures: number };
+
 /** The picture of a page that is larger than the screen is coarser: what is seen of it is drawn apart. */
 const PICTURE_PIXELS = 6_000_000;
 
@@ -41,13 +42,13 @@ function pictureSize({ width, height }: Size, density: number): Size {
 export type PageLibrary = ReturnType<typeof createPageLibrary>;
 
 /** Draws all pages of one window: what it has opened and drawn serves the next who asks. */
-export function createPageLibrary(files: PageFiles) {
+export function createPageLibrary(files: PageFiles, kept: Kept) {
   const queue = createDrawingQueue();
-  const pictures = createRecent<PagePicture>(KEPT_PICTURES, ({ canvas }) => dropCanvas(canvas));
+  const pictures = createRecent<PagePicture>(kept.pictures, ({ canvas }) => dropCanvas(canvas));
   const borrow = createSharedPages(async (key) => {
     const { address, index } = JSON.parse(key);
     return openPage(address, index, files);
-  }, OPEN_PAGES);
+  }, kept.openPages);
 
   /** A replaced file is another page. */
   const keyOf = async (address: string, index = 0) =>

@@ -1,18 +1,8 @@
 import type { PDFWorker } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { readLocalFile } from './readLocalFile.dom';
 
 /** Where the build keeps the renderer's own files: beside the app's page, which is a file on Android. */
 const folder = () => new URL(window.location.protocol === 'file:' ? 'pdfjs/' : '/pdfjs/', window.location.href).href;
-
-function readLocalFile(address: string): Promise<Blob> {
-  return new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.open('GET', address);
-    request.responseType = 'blob';
-    request.onload = () => resolve(request.response);
-    request.onerror = () => reject(new Error(`Can't read ${address}`));
-    request.send();
-  });
-}
 
 /** A page that is a file may not start a worker from another file, only from what it has read. */
 async function workerAddress(): Promise<string> {

@@ -1,11 +1,8 @@
 import { documents } from '../documents';
 import { createPageLibrary } from './pageLibrary.dom';
+import { readFileVersion } from './readFileVersion';
 
-export const pageLibrary = createPageLibrary({
-  async version(address) {
-    const facts = await documents.info(address);
-    if (!facts.exists) throw new Error(`There is no page ${address}`);
-    return `${facts.modified} ${facts.size}`;
-  },
-  read: (address) => documents.readBytes(address),
-});
+export const pageLibrary = createPageLibrary(
+  { version: readFileVersion, read: (address) => documents.readBytes(address) },
+  { openPages: 4, pictures: 4 },
+);

@@ -1,7 +1,7 @@
 import type { Turn } from './drawingQueue';
 import type { Size } from './geometry';
 
-/** Reads stored pages; what a browser does itself, a web view asks the app for. */
+/** Reads stored pages. */
 export type PageFiles = {
   /** Another text when the file was replaced. */
   version(address: string): Promise<string>;

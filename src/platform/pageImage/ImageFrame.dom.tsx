@@ -8,7 +8,7 @@ type ImageFrameProps = {
   file: string;
   pageIndex: number;
   scale: number;
-  readFile(address: string): Promise<string>;
+  readVersion(address: string): Promise<string>;
   /** `data` is the image as base64. */
   tellImage(data: string, width: number, height: number): Promise<void>;
   tellFailure(message: string): Promise<void>;
@@ -28,7 +28,7 @@ function toBase64(file: Blob): Promise<string> {
 export default function ImageFrame(props: ImageFrameProps) {
   const draw = useEffectEvent(async () => {
     try {
-      const pages = createAppPages(props.readFile);
+      const pages = createAppPages(props.readVersion);
       const { file, width, height } = await drawPageImage(pages, props.file, props.pageIndex, props.scale);
       await props.tellImage(await toBase64(file), width, height);
     } catch (error) {

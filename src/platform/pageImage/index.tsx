@@ -1,7 +1,10 @@
+import { writeAsStringAsync } from 'expo-file-system/legacy';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { documents } from '../documents';
+import { replaceFile } from '../documents';
+import { createQueue } from '../downloads/createQueue';
 import { createListeners } from '../listeners';
+import { readFileVersion } from '../pageDrawing/readFileVersion';
 import ImageFrame from './ImageFrame.dom';
 import { imageAddress } from './imageAddress';
 import type { PageImage, RenderPageImage } from './types';
@@ -15,35 +18,44 @@ type Order = {
   reject(error: unknown): void;
 };
 
+/** Milliseconds for one picture; a page that can't be drawn must not keep the others waiting. */
+const PATIENCE = 15_000;
+
+const inTurn = createQueue(1);
 const changes = createListeners<void>();
-let orders: Order[] = [];
+let current: Order | undefined;
 let count = 0;
 
-function setOrders(next: Order[]) {
-  orders = next;
+function setCurrent(order: Order | undefined) {
+  current = order;
   changes.tell();
 }
 
 export const renderPageImage: RenderPageImage = (file, pageIndex, scale) =>
-  new Promise((resolve, reject) => {
-    count++;
-    setOrders([...orders, { number: count, file, pageIndex, scale, resolve, reject }]);
+  inTurn(async () => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    try {
+      return await new Promise<PageImage>((resolve, reject) => {
+        timer = setTimeout(() => reject(new Error(`No picture of ${file} in time`)), PATIENCE);
+        count++;
+        setCurrent({ number: count, file, pageIndex, scale, resolve, reject });
+      });
+    } finally {
+      clearTimeout(timer);
+      setCurrent(undefined);
+    }
   });
 
 async function save({ file, pageIndex }: Order, data: string, width: number, height: number): Promise<PageImage> {
   const address = imageAddress(file, pageIndex);
-  await documents.write(
-    address,
-    Uint8Array.from(atob(data), (letter) => letter.charCodeAt(0)),
-  );
+  await replaceFile(address, (uri) => writeAsStringAsync(uri, data, { encoding: 'base64' }));
   return { address, width, height };
 }
 
 /** The web view that draws, one page after the other. */
 export function PageImageHost() {
-  const [order] = useSyncExternalStore(changes.add, () => orders);
+  const order = useSyncExternalStore(changes.add, () => current);
   if (!order) return null;
-  const finish = () => setOrders(orders.filter((other) => other !== order));
   return (
     <View style={styles.host} pointerEvents="none">
       <ImageFrame
@@ -51,16 +63,12 @@ export function PageImageHost() {
         file={order.file}
         pageIndex={order.pageIndex}
         scale={order.scale}
-        readFile={documents.readBase64}
-        tellImage={async (data, width, height) => {
-          finish();
-          await save(order, data, width, height).then(order.resolve, order.reject);
-        }}
-        tellFailure={async (message) => {
-          finish();
-          order.reject(new Error(message));
-        }}
-        dom={{ style: styles.frame }}
+        readVersion={readFileVersion}
+        tellImage={async (data, width, height) =>
+          void save(order, data, width, height).then(order.resolve, order.reject)
+        }
+        tellFailure={async (message) => order.reject(new Error(message))}
+        dom={{ style: styles.frame, onRenderProcessGone: () => order.reject(new Error('The web view was ended')) }}
       />
     </View>
   );

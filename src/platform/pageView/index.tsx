@@ -1,22 +1,26 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import { documents } from '../documents';
+import { readFileVersion } from '../pageDrawing/readFileVersion';
+import { useNewLife } from '../useNewLife';
 import { markUrl } from './markUrl';
 import PageFrame from './PageFrame.dom';
 import { broadcastPageTap } from './pageTaps';
-import type { PreparePages, ZarnPDFView } from './types';
+import type { KeptViews, PreparePages, ZarnPDFView } from './types';
 
 export { onPageTap } from './pageTaps';
 
 export const ZarnPDF: ZarnPDFView = (props) => {
-  const { style, boxes, onReady } = props;
+  const { style, source, boxes, onReady } = props;
+  const { life, end } = useNewLife();
+  const [greetings, setGreetings] = useState(0);
   const [isZoomed, setIsZoomed] = useState(false);
   const [isPinched, setIsPinched] = useState(false);
   const countFingers = ({ nativeEvent }: GestureResponderEvent) => setIsPinched(nativeEvent.touches.length > 1);
   return (
     <View style={style} onTouchStart={countFingers} onTouchEnd={countFingers} onTouchCancel={countFingers}>
       <PageFrame
-        source={props.source}
+        key={life}
+        source={source}
         pagenr={props.pagenr}
         pdfwidth={props.pdfwidth}
         pdfheight={props.pdfheight}
@@ -29,8 +33,12 @@ export const ZarnPDF: ZarnPDFView = (props) => {
         clickiconsize={props.clickiconsize}
         isfocused={props.isfocused}
         failuretext={props.failuretext}
-        readFile={documents.readBase64}
-        tellReady={async (event) => onReady?.(event)}
+        greetings={greetings}
+        greet={async () => setGreetings((count) => count + 1)}
+        readVersion={readFileVersion}
+        tellReady={async (event, shown) => {
+          if (shown.join() === source.join()) onReady?.(event);
+        }}
         tellTap={async (index, isMark) => {
           const box = boxes[index];
           if (box) broadcastPageTap(box, isMark);
@@ -40,13 +48,14 @@ export const ZarnPDF: ZarnPDFView = (props) => {
           style,
           // Keeps the pager from taking the fingers that move or pinch the pages.
           nestedScrollEnabled: isZoomed || isPinched,
-          overScrollMode: 'never',
-          setBuiltInZoomControls: false,
-          textZoom: 100,
+          onRenderProcessGone: end,
         }}
       />
     </View>
   );
 };
+
+// Another one would take 40 MB more. This allows for the page on show and its neighbours.
+export const keptViews: KeptViews = 3;
 
 export const preparePages: PreparePages = async () => undefined;

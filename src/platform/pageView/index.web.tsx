@@ -3,7 +3,7 @@ import { pageLibrary } from '../pageDrawing/storedPages.web';
 import { markUrl } from './markUrl';
 import { Pages } from './Pages.dom';
 import { broadcastPageTap } from './pageTaps';
-import type { PreparePages, ZarnPDFView } from './types';
+import type { KeptViews, PreparePages, ZarnPDFView } from './types';
 
 export { onPageTap } from './pageTaps';
 
@@ -19,6 +19,8 @@ export const ZarnPDF: ZarnPDFView = ({ style, onReady, ...props }) => (
     />
   </View>
 );
+
+export const keptViews: KeptViews = Number.POSITIVE_INFINITY;
 
 export const preparePages: PreparePages = async ({ source, style }, signal) => {
   const frame = { ...style, density: window.devicePixelRatio };

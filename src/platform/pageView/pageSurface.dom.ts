@@ -30,7 +30,7 @@ export type PageSurfaceProps = Pick<
 >;
 
 export type PageSurfaceEvents = {
-  onReady(event: ZarnPDFReady): void;
+  onReady(event: ZarnPDFReady, source: string[]): void;
   onTap(box: PageViewBox, isMark: boolean): void;
   onZoom(isZoomed: boolean): void;
 };
@@ -127,7 +127,7 @@ export function createPageSurface(
       stage.show(pictures, frame, failuretext);
       motion.jump(WHOLE);
       drawMarks();
-      events.onReady({ onReady: pictures.every(Boolean), pageNr: pagenr });
+      events.onReady({ onReady: pictures.every(Boolean), pageNr: pagenr }, source);
     } catch (error) {
       if (!signal.aborted) throw error;
     }

@@ -65,6 +65,12 @@ export type ZarnPDFEvent = {
 export type ZarnPDFView = (props: ZarnPDFProps) => React.ReactNode;
 
 /**
+ * How many page views there should be at most. Where they are slow to make and large, it is a small odd number, and a
+ * view should get other pages instead of giving way to a new one.
+ */
+export type KeptViews = number;
+
+/**
  * Draws pages that will soon be shown in a frame of this size, after all that the reader waits for. They appear at once
  * then. Only the last few are kept. On Android each view draws for itself, and nothing happens.
  */
