@@ -13,6 +13,7 @@ import { Journal } from './desk/journal';
 import { deskRoutes } from './desk/routes';
 import { PushSubscriptions } from './fcms/pushSubscriptions';
 import { fcmsRoutes } from './fcms/routes';
+import { galleryRoutes } from './galleries';
 import { refused } from './http/answers';
 import { allowOtherOrigins } from './http/cors';
 import { FileCache } from './http/fileCache';
@@ -25,6 +26,8 @@ import { hugoRoutes } from './hugo/routes';
 import { type HugoAccount, HugoTokens } from './hugo/tokens';
 import { Newsroom } from './newsroom';
 import { createPaper } from './paper/paper';
+import { Podcasts } from './podcasts/podcasts';
+import { podcastRoutes } from './podcasts/routes';
 import { PressFiles } from './pressFiles';
 import { zarnRoutes } from './zarn/routes';
 
@@ -46,6 +49,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
   const journal = new Journal();
   const faults = new Faults();
   const documents = new ChangedDocuments();
+  const podcasts = new Podcasts(newsroom.clock);
   const push = new PushSubscriptions((id) => newsroom.edition(id) !== undefined);
   const backend = { newsroom, files, accounts };
   const common = {
@@ -54,13 +58,15 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...webPages,
     ...homePages(newsroom, files),
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
+    ...galleryRoutes(files, newsroom.clock, edited),
+    ...podcastRoutes(podcasts, files, edited),
   };
   const routers = {
     zarn: createRouter(common, zarnRoutes(backend)),
     hugo: createRouter(common, hugoRoutes(backend, hugoTokens)),
     fcms: createRouter(common, fcmsRoutes(backend, push)),
   };
-  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push }));
+  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts }));
   const webBuild = createWebBuild(webRoot);
 
   async function answer(kind: BackendKind, message: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -4,6 +4,7 @@ import { shapes } from './icons/shapes';
 import { identity } from './identity';
 import { color, customColors } from './look';
 import { pictures } from './pictures/pictures';
+import { podcastConfig } from './podcasts';
 import { bookmark, gallery, interstitials, pdfView, search, sectionlist } from './reader';
 import { calendar, commonGui, listingUI, settings, tabbar, titlebar } from './screens';
 
@@ -34,6 +35,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
     { name: 'ausgabenwahl', url: 'grids/ausgabenwahl.json', close: true },
     { name: 'hilfe', url: 'grids/hilfe.json' },
     { name: 'seiten', url: 'grids/seiten.json', close: true },
+    { name: 'medien', url: 'grids/medien.json' },
   ],
   overlays: [
     {
@@ -75,6 +77,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   search,
   bookmark,
   gallery,
+  ...podcastConfig(origin),
   notifications: [
     {
       enabled: false,

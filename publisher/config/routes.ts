@@ -7,6 +7,7 @@ import type { Newsroom } from '../newsroom';
 import type { PressFiles } from '../pressFiles';
 import { articleConfig } from './articleConfig';
 import { archive, editionChoice } from './grids/archive';
+import { media } from './grids/media';
 import { settingsPage } from './grids/settings';
 import { help, offer, pageOverview } from './grids/smallScreens';
 import { today } from './grids/today';
@@ -31,6 +32,7 @@ const documents: Record<string, object> = {
   'grids/hilfe.json': help,
   'grids/seiten.json': pageOverview,
   'grids/angebot.json': offer,
+  'grids/medien.json': media,
 };
 
 type Parts = { newsroom: Newsroom; files: PressFiles; tokens: HugoTokens; edited: Date };

@@ -25,6 +25,7 @@ export const tabbar = {
     { ...tab('Ausgaben', 'ausgaben', 'grid', 'calendar-alt'), url: 'grids/ausgaben.json', pullToRefresh: true },
     tab('Merkliste', 'merkliste', 'bookmark', 'bookmark'),
     tab('Suche', 'suche', 'search', 'search'),
+    tab('Podcasts', 'podcasts', 'podcasts', 'podcast'),
     tab('Konto', 'konto', 'login', 'user'),
     { ...tab('Einstellungen', 'einstellungen', 'grid', 'settings'), url: 'grids/einstellungen.json' },
     tab('Mehr', 'mehr', 'more', 'more'),

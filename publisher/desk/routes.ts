@@ -3,6 +3,7 @@ import type { PushSubscriptions } from '../fcms/pushSubscriptions';
 import { json, refused } from '../http/answers';
 import type { Handler, PublisherRequest, Routes } from '../http/types';
 import type { Newsroom } from '../newsroom';
+import type { Podcasts } from '../podcasts/podcasts';
 import type { ChangedDocuments, DocumentChange } from './changedDocuments';
 import type { Fault, Faults } from './faults';
 import type { Journal } from './journal';
@@ -14,6 +15,7 @@ export type Desk = {
   newsroom: Newsroom;
   accounts: Accounts;
   push: PushSubscriptions;
+  podcasts: Podcasts;
 };
 
 type Issue = { edition?: string; day?: string; page?: number };
@@ -37,7 +39,7 @@ const guarded =
     }
   };
 
-export function deskRoutes({ journal, faults, documents, newsroom, accounts, push }: Desk): Routes {
+export function deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts }: Desk): Routes {
   const done = (value: object = {}) => json({ done: true, ...value });
   const routes: Routes = {
     'GET /_desk/requests': ({ url }) => json(journal.list(url.searchParams.get('path') ?? undefined)),
@@ -70,6 +72,8 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
     },
     'POST /_desk/publish': async (request) => done({ day: newsroom.publish((await read<Issue>(request)).day) }),
     'POST /_desk/withdraw': async (request) => done({ day: newsroom.withdraw((await read<Issue>(request)).day) }),
+    'POST /_desk/episodes': async (request) =>
+      done({ episode: podcasts.publish((await read<{ podcast: string }>(request)).podcast) }),
     'POST /_desk/expire': async (request) => {
       const { tickets = true, tokens = false } = await read<{ tickets: boolean; tokens: boolean }>(request);
       accounts.expire({ tickets, tokens });
@@ -85,6 +89,7 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       faults.clear();
       documents.clear();
       newsroom.reset();
+      podcasts.reset();
       accounts.anonymousAccess = false;
       return done();
     },

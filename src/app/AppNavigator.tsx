@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import { useAppSelector } from '@/store/hooks';
@@ -22,8 +23,12 @@ export function AppNavigator() {
   if (Onboarding && onboarding && isOnline && isWelcomeDue) return <Onboarding config={onboarding} />;
   return (
     <>
-      {PodcastPlayer && hasPodcasts ? <PodcastPlayer /> : null}
       <RootStack />
+      {PodcastPlayer && hasPodcasts ? (
+        <Suspense fallback={null}>
+          <PodcastPlayer />
+        </Suspense>
+      ) : null}
     </>
   );
 }

@@ -35,7 +35,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   linkList: GridLinkList,
   loginButton: GridLoginButton,
   multiEditionList: GridMultiEditionList,
-  podcasts: NotAvailable,
+  podcasts: lazyScreen(() => import('@/media/podcasts/GridPodcast').then((file) => file.GridPodcast)),
   previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,
   publicationCarousel: NotAvailable,

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
 import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
 import type { AppThunk } from '@/store/types';
+import { lazyScreen } from './lazyScreen';
 
 type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>;
 
@@ -29,7 +30,7 @@ export type Features = {
   TrackingTool?: ComponentType;
   PodcastPlayer?: ComponentType;
 
-  loadPodcasts?: (isForced: boolean) => AppThunk<Promise<void>>;
+  loadPodcasts?: (isOnline: boolean) => AppThunk<Promise<void>>;
   fetchBookmarks?: Bookmarks;
   writeBookmarks?: Bookmarks;
   initTracking?: () => AppThunk;
@@ -41,4 +42,12 @@ export type Features = {
   sendFeedbackMail?: () => AppThunk<Promise<void>>;
 };
 
-export const features: Features = { AppEditionSelection, CalendarRangeSelection };
+export const features: Features = {
+  AppEditionSelection,
+  CalendarRangeSelection,
+  PodcastPlayer: lazyScreen(() => import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer)),
+  loadPodcasts: (isOnline) => async (dispatch) => {
+    const { loadPodcasts } = await import('@/media/podcasts/feeds/loadPodcasts');
+    await dispatch(loadPodcasts(isOnline));
+  },
+};

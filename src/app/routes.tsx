@@ -57,8 +57,14 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   },
 
   SearchScreen: { component: NotAvailableScreen, title: 'global.section_screen_SearchScreen' },
-  PodcastListScreen: { component: NotAvailableScreen, title: 'global.section_screen_PodcastListScreen' },
-  PodcastScreen: { component: NotAvailableScreen, title: 'global.section_screen_PodcastScreen' },
+  PodcastListScreen: {
+    component: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
+    title: 'global.section_screen_PodcastListScreen',
+  },
+  PodcastScreen: {
+    component: lazyScreen(() => import('@/media/podcasts/PodcastScreen').then((file) => file.PodcastScreen)),
+    title: 'global.section_screen_PodcastScreen',
+  },
   GalleryScreen: { component: NotAvailableScreen },
 
   VersionScreen: { component: NotAvailableScreen },

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { GridError } from './components/GridError';
+import { ListAd } from './components/ListAd';
 import { TitledCell } from './components/TitledCell';
-import { GridAd } from './GridAd';
-import { GridHtml } from './GridHtml';
 import type { GridCellProps } from './gridParts';
 import { checkLinkList } from './links/checkLinks';
 import { LinkStrip } from './links/LinkStrip';
@@ -24,15 +22,10 @@ export function GridLinkList({ config, params }: GridCellProps) {
     // biome-ignore lint/suspicious/noArrayIndexKey: a link is its place
     <LinkView key={index} checked={link} params={params} />
   ));
-  const adViews = ads.map((ad, index) => {
-    const Ad = ad.contentType === 'html' ? GridHtml : GridAd;
-    return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: an ad is its place
-      <View key={`ad ${index}`} style={[{ height: ad.height ?? 50 }, getMarginStyles(ad), getPaddingStyles(ad)]}>
-        <Ad config={ad} />
-      </View>
-    );
-  });
+  const adViews = ads.map((ad, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: an ad is its place
+    <ListAd key={`ad ${index}`} ad={ad} />
+  ));
   return (
     <TitledCell title={config.containerTitle}>
       {direction === 'horizontal-paged' ? (

@@ -124,6 +124,12 @@ export const homeCells = [
           destUrl: '%ORIGIN%/konto/wanderkarte',
         },
         {
+          title: 'Hören & Sehen',
+          description: 'Podcasts und Bilder aus dem Brahletal.',
+          imageUrl: '%ORIGIN%/galerien/harbour-5.jpg',
+          navigateTo: 'medien',
+        },
+        {
           title: 'So geht die App',
           description: 'Blättern, merken, vorlesen lassen.',
           imageUrl: 'bilder/hilfe.jpg',

@@ -39,6 +39,8 @@ export const shapes: Record<string, Shape> = {
   cross,
   cup,
   device: 'M7 3h10v18H7zM11 18h2',
+  'double-left': 'M12 5l-7 7 7 7M19 5l-7 7 7 7',
+  'double-right': 'M5 5l7 7-7 7M12 5l7 7-7 7',
   download: 'M12 4v11M7 10.5l5 5 5-5M4.5 20h15',
   envelope: 'M3.5 6h17v12h-17zM4 7l8 6 8-6',
   eye: `M2.5 12C5 7.7 8.2 5.6 12 5.6s7 2.1 9.5 6.4c-2.5 4.3-5.7 6.4-9.5 6.4S5 16.3 2.5 12z${circle(12, 12, 2.8)}`,

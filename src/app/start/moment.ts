@@ -11,8 +11,6 @@ export type Run = {
   network: NetworkStatus | undefined;
   /** How often the internet became reachable. */
   onlineTurns: number;
-  /** The first known network state was "online". */
-  startedOnline: boolean;
 
   isLoadRunning: boolean;
   /** When configuration loads were started, in milliseconds. */
@@ -33,7 +31,6 @@ export const newRun = (): Run => ({
   activations: 0,
   network: undefined,
   onlineTurns: 0,
-  startedOnline: false,
   isLoadRunning: false,
   loadStarts: [],
   loadsEnded: 0,

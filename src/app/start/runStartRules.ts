@@ -3,7 +3,7 @@ import type { AppStateName } from '@/platform/appState/types';
 import { batch } from '@/store/batch';
 import type { AppStore } from '@/store/types';
 import { LOAD_WINDOW } from './loadConfiguration';
-import { isNetworkKnown, isOnline, newRun } from './moment';
+import { isOnline, newRun } from './moment';
 import type { StartRule } from './startRules';
 
 type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined };
@@ -67,13 +67,9 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     update({ appState, network }) {
       if (appState === 'active' && run.appState !== 'active') run.activations += 1;
       const wasOnline = isOnline(moment());
-      const wasKnown = run.onlineTurns > 0 || isNetworkKnown(moment());
       run.appState = appState;
       run.network = network;
-      if (isOnline(moment()) && !wasOnline) {
-        run.onlineTurns += 1;
-        if (!wasKnown) run.startedOnline = true;
-      }
+      if (isOnline(moment()) && !wasOnline) run.onlineTurns += 1;
       check();
     },
     stop() {

@@ -4,8 +4,10 @@ import { dayjs } from '@/foundation/dayjs';
 import { applog } from '@/foundation/log/applog';
 import { startLogFiles } from '@/foundation/log/logFiles';
 import { setI18nConfig } from '@/foundation/texts/locale';
+import { createPlayerServices } from '@/media/podcasts/player/createPlayerServices';
 import { claimActiveTab } from '@/platform/activeTab';
 import { appStateEvents } from '@/platform/appState';
+import { audioPlayer } from '@/platform/audio';
 import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { reloadApp } from '@/platform/reloadApp';
@@ -51,6 +53,7 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });
   db.init().catch((error) => log.error('Initializing db failed!', error));
+  audioPlayer.registerPlaybackService(createPlayerServices(store.dispatch, audioPlayer));
   features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
 
   const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));

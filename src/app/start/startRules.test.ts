@@ -141,7 +141,6 @@ describe('a rule is due', () => {
     ],
     ['choose how long editions are kept', { settingsReducer: { archivedDeleteDays: undefined } }, {}],
     ['renew the issue list', {}, { run: offline }],
-    ['clear the podcasts', { run: { startedOnline: true } }, {}],
     ['forget what was read long ago', {}, { run: { appState: undefined } }],
     ['come to rest', { run: { appState: 'background' } }, {}],
     [

@@ -25,7 +25,6 @@ import { resetPreviewLoaded } from '@/store/slices/editionlist';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { renewCalendarData } from '@/store/slices/paperData';
-import { clearPodcasts } from '@/store/slices/podcasts';
 import {
   setAllowDownloadShowed,
   setLoadEditions,
@@ -233,12 +232,6 @@ export const createStartRules = (features: Features): StartRule[] => [
     run: (dispatch, { state }) => dispatch(setArchivedDeleteDays(selectConfig(state, 'general.removeAfterDays') ?? 3)),
   },
   { name: 'renew the issue list', isDue: isOnline, isOnce: true, run: (dispatch) => dispatch(renewCalendarData()) },
-  {
-    name: 'clear the podcasts',
-    isDue: ({ run }) => run.startedOnline,
-    isOnce: true,
-    run: (dispatch) => dispatch(clearPodcasts()),
-  },
   {
     name: 'forget what was read long ago',
     isDue: ({ run }) => run.appState !== undefined,

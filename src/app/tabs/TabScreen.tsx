@@ -26,7 +26,7 @@ export function TabScreen({ tab, tabIndex, navigation, route, isDroppedOnLeave }
   const breaks = useConfig('commonGui.headerButtons.breaks');
   const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
   const { contentType = 'grid' } = tab;
-  const hasOwnHeader = contentType === 'grid' || contentType === 'topbar';
+  const hasOwnHeader = ['grid', 'topbar', 'podcasts'].includes(contentType);
   useMainHeader({ navigation, routeName: route.name, breaks, isEnabled: !hasOwnHeader });
   if (isDroppedOnLeave && !isOpen) return null;
   if (contentType === 'topbar') {

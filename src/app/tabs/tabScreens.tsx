@@ -17,7 +17,7 @@ export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   login: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
   bookmark: NotAvailableScreen,
   search: NotAvailableScreen,
-  podcasts: NotAvailableScreen,
+  podcasts: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
   actualize: ActualizeScreen,
   more: MoreScreen,
 };

@@ -116,6 +116,8 @@ export const de = {
     section_screen_LoginScreen: 'Anmeldung',
     section_screen_BookmarkScreen: 'Lesezeichen',
     section_screen_SearchScreen: 'Suche',
+    section_screen_PodcastListScreen: 'Podcasts',
+    section_screen_PodcastScreen: 'Podcast',
     section_screen_TickerOrderScreen: 'Ressortverwaltung',
     yes: 'Ja',
     loadLayout: 'Seite wird aufgebaut ...',

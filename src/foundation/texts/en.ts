@@ -118,6 +118,8 @@ export const en = {
     section_screen_LoginScreen: 'Login',
     section_screen_BookmarkScreen: 'Bookmarks',
     section_screen_SearchScreen: 'Search',
+    section_screen_PodcastListScreen: 'Podcasts',
+    section_screen_PodcastScreen: 'Podcast',
     section_screen_TickerOrderScreen: 'Section administration',
     yes: 'Yes',
     loadLayout: 'Preparing the page ...',

@@ -1,0 +1,40 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createTrackPlayer, type Sound } from './createTrackPlayer';
+
+const UPDATE_INTERVAL = 500;
+
+export const audioPlayer = createTrackPlayer(async ({ tellState, tellProgress }): Promise<Sound> => {
+  await setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'doNotMix', playsInSilentMode: true });
+  const player = createAudioPlayer(null, { updateInterval: UPDATE_INTERVAL });
+
+  player.addListener('playbackStatusUpdate', ({ error, didJustFinish, isBuffering, playing }) => {
+    if (error) tellState('error');
+    else if (didJustFinish) tellState('ended');
+    else if (isBuffering) tellState('buffering');
+    else if (playing) tellState('playing');
+    // The event may be older than the last command.
+    else if (!player.playing && !player.isBuffering) tellState('paused');
+    tellProgress();
+  });
+
+  return {
+    load({ url, title, artist, artwork }) {
+      player.replace({ uri: url });
+      // Without the system's controls, sound in the background ends after some minutes.
+      player.setActiveForLockScreen(
+        true,
+        { title, artist, artworkUrl: artwork },
+        { showSeekForward: true, showSeekBackward: true },
+      );
+    },
+    unload() {
+      player.pause();
+      player.setActiveForLockScreen(false);
+    },
+    play: async () => player.play(),
+    pause: () => player.pause(),
+    seekTo: (position) => player.seekTo(position),
+    position: () => player.currentTime,
+    duration: () => player.duration,
+  };
+});
