@@ -3,13 +3,7 @@ import { documents } from '@/platform/documents/testing';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
-import {
-  checkEditionIsRead,
-  checkExistsInFilesystem,
-  setEditionExistFile,
-  setEditionIsReadFile,
-  setPdfLoadedFile,
-} from './markers';
+import { checkEditionIsRead, setEditionExistFile, setEditionIsReadFile, setPdfLoadedFile } from './markers';
 
 const DAY = '2025-12-22';
 const EDITION = 'Süd Ausgabe';
@@ -17,20 +11,18 @@ const EDITION = 'Süd Ausgabe';
 it('tells the store how far an edition is on the device', async () => {
   const { store, persistence } = configureStore({ keyValueStore, secureStorage });
   const state = () => store.getState().editionlist.data.u;
-  expect(await store.dispatch(checkEditionIsRead(DAY, EDITION, 'u'))).toBe(false);
+  await store.dispatch(checkEditionIsRead(DAY, EDITION, 'u'));
+  expect(state()?.isread).toBe(false);
   expect(await setEditionIsReadFile(DAY, EDITION)).toBe(true);
   expect(await setPdfLoadedFile(DAY, EDITION)).toBe(true);
-  expect(await store.dispatch(checkEditionIsRead(DAY, EDITION, 'u'))).toBe(true);
-  expect(await store.dispatch(checkExistsInFilesystem(DAY, EDITION, 'u'))).toBe(false);
-  expect(state()).toMatchObject({ isread: true, infilesystem: false });
+  await store.dispatch(checkEditionIsRead(DAY, EDITION, 'u'));
+  expect(state()?.isread).toBe(true);
   expect(await setEditionExistFile(DAY, EDITION)).toBe(true);
   expect(await documents.list(getPubdayEditionFolder(DAY, EDITION))).toEqual([
     `${DAY}_${EDITION}.exists`,
     `${DAY}_${EDITION}.hideprogress`,
     `${DAY}_${EDITION}.read`,
   ]);
-  await store.dispatch(checkExistsInFilesystem(DAY, EDITION, 'u'));
-  expect(state()?.infilesystem).toBe(true);
   await persistence.flush();
 });
 

@@ -6,7 +6,7 @@ import {
   getPubdayEditionFolder,
 } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
-import { setEditionIsInFilesystem, setEditionIsRead } from '@/store/slices/editionlist';
+import { setEditionIsRead } from '@/store/slices/editionlist';
 import type { AppThunk } from '@/store/types';
 
 const log = applog.extend('editionData');
@@ -16,34 +16,17 @@ const log = applog.extend('editionData');
  * counts. `edition` is the edition's name, `uuid` the key of its load state.
  */
 
-async function isMarked(caller: string, markerFile: () => string): Promise<boolean | undefined> {
-  try {
-    const file = markerFile();
-    const found = await documents.exists(file);
-    log.debug(`${caller}(): ${found}, ${file}`);
-    return found;
-  } catch (error) {
-    log.error(`${caller}(): `, error);
-    return undefined;
-  }
-}
-
-/** Tells the store whether the edition's download has finished; nothing when the device can't say. */
-export const checkExistsInFilesystem =
-  (pubday: string, edition: string, uuid: string): AppThunk<Promise<boolean | undefined>> =>
-  async (dispatch) => {
-    const found = await isMarked('checkExistsInFilesystem', () => getEditionExistsFile(pubday, edition));
-    if (found !== undefined) dispatch(setEditionIsInFilesystem(pubday, edition, uuid, found));
-    return found;
-  };
-
-/** Tells the store whether the reader has opened the edition. */
+/** Tells the store whether the reader has opened the edition; nothing when the device can't say. */
 export const checkEditionIsRead =
-  (pubday: string, edition: string, uuid: string): AppThunk<Promise<boolean | undefined>> =>
+  (pubday: string, edition: string, uuid: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const found = await isMarked('checkIsRead', () => getEditionIsReadFile(pubday, edition));
-    if (found !== undefined) dispatch(setEditionIsRead(pubday, edition, uuid, found));
-    return found;
+    try {
+      const found = await documents.exists(getEditionIsReadFile(pubday, edition));
+      log.debug(`checkIsRead(): ${found}, ${edition}/${pubday}`);
+      dispatch(setEditionIsRead(pubday, edition, uuid, found));
+    } catch (error) {
+      log.error('checkIsRead(): ', error);
+    }
   };
 
 async function mark(caller: string, write: () => Promise<void>): Promise<boolean> {

@@ -30,13 +30,14 @@ async function open(config: RemoteConfig, first: IssuedEdition, isInternetReacha
   return {
     queued: state.loadEditionRequest.requests.map(({ uuid }) => uuid),
     hasToLoad: state.editionlist.data.u1?.hasToLoad,
+    isRead: state.editionlist.data.u1?.isread,
     tracked: state.tracking.trackingEvents[0]?.screenName,
     asksForAds: ads.mock.calls.length > 0,
   };
 }
 
 const title = 'Edition | 2027-01-01 | stadt';
-const usual = { queued: ['u1'], hasToLoad: true, tracked: title, asksForAds: false };
+const usual = { queued: ['u1'], hasToLoad: true, isRead: true, tracked: title, asksForAds: false };
 const zarn = { epaper: { interface: 'zarn' } };
 
 it.each([

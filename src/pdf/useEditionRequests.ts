@@ -10,7 +10,7 @@ import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setEditionHasToLoad } from '@/store/slices/editionlist';
+import { setEditionHasToLoad, setEditionIsRead } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppThunk } from '@/store/types';
@@ -80,8 +80,9 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   useReaction('track the edition', [edition, editionId, paper], () => dispatch(trackEdition(edition, paper)));
 
   useEffect(() => {
-    void setEditionIsReadFile(pubday, id);
-  }, [pubday, id]);
+    void setEditionIsReadFile(pubday, name);
+    dispatch(setEditionIsRead(pubday, name, uuid, true));
+  }, [dispatch, pubday, name, uuid]);
 
   useReaction('read the full-page ads', [edition, editionId, paper, isOnline], () => {
     if (isZarn && isOnline && !isLoadingAds) {

@@ -1,5 +1,6 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type FetchFileOptions, fetchFile } from '@/files/cachedFetch/fetchFile';
+import { noteSpaceLeft } from '@/files/noteSpaceLeft';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { getLocalContent } from '@/foundation/localContent';
 import type { Logger } from '@/foundation/log/applog';
@@ -7,6 +8,7 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import { showAlert } from '@/platform/alert';
+import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { batch } from '@/store/batch';
 import {
   setEditionAbortLoading,
@@ -104,6 +106,7 @@ export const runPageListStep =
       return await handleList(result.content, { ...request, log, dispatch, getState, fileUri, isAborted });
     } catch (error) {
       log.error(`pages ${url}: `, error);
+      if (isDeviceFull(error)) await dispatch(noteSpaceLeft(edition));
       return undefined;
     } finally {
       signal?.removeEventListener('abort', abort);

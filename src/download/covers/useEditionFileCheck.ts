@@ -1,8 +1,9 @@
 import { useRef } from 'react';
+import { checkEditionIsRead } from '@/files/markers';
 import { exists } from '@/foundation/folders/makeFolder';
 import { getEditionExistsFile, getEditionHideProgressBarFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import { useReaction } from '../useReaction';
 
@@ -15,6 +16,7 @@ export function useEditionFileCheck(
   inFilesystem: boolean | undefined,
 ): { readonly current: FileCheck } {
   const dispatch = useAppDispatch();
+  const isRead = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.isread);
   const check = useRef<FileCheck>(inFilesystem ? 'all' : 'preview');
 
   useReaction('look the markers up', [edition?.uuid, inFilesystem], () => {
@@ -35,6 +37,11 @@ export function useEditionFileCheck(
     return () => {
       isOver = true;
     };
+  });
+
+  useReaction('look up whether it was read', [edition?.uuid, isRead], () => {
+    if (!edition?.uuid || isRead !== undefined) return;
+    void dispatch(checkEditionIsRead(edition.publicationDay, edition.name, edition.uuid));
   });
   return check;
 }

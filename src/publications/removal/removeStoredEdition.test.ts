@@ -1,8 +1,11 @@
 import { openTestStore } from '@/backends/openTestStore';
 import { getEditionExistsFile, getEditionPreviewFile } from '@/foundation/paths';
+import { refreshEdition } from '@/grid/refreshEdition';
 import { documents } from '@/platform/documents';
+import { publicationDayChanged, setMainName } from '@/store/sharedActions';
 import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
+import { setCalendarData } from '@/store/slices/paperData';
 import { queueShownEdition } from '../current/queueShownEdition';
 import { removeStoredEdition } from './removeStoredEdition';
 
@@ -10,11 +13,14 @@ it('removes an edition, which comes back when it is opened and not before', asyn
   const store = await openTestStore({});
   const edition = { id: 'nord', name: 'nord', uuid: '7', publicationDay: '2026-05-02' };
   const requests = () => store.getState().loadEditionRequest.requests;
+  store.dispatch(setCalendarData({ publicationList: [{ pubday: '2026-05-02', edition: [edition] }] }));
+  store.dispatch(setMainName({ name: 'nord' }));
+  store.dispatch(publicationDayChanged('2026-05-02'));
   const marker = getEditionExistsFile('2026-05-02', 'nord');
   await documents.write(marker, 'exists');
   await documents.write(getEditionPreviewFile('2026-05-02', 'nord', '7'), 'cover');
   store.dispatch(setEditionIsInFilesystem('2026-05-02', 'nord', '7', true));
-  store.dispatch(queueShownEdition(edition));
+  store.dispatch(refreshEdition());
   expect(requests()).toEqual([edition]);
 
   let wasThereAtReset: Promise<boolean> | undefined;
@@ -26,7 +32,9 @@ it('removes an edition, which comes back when it is opened and not before', asyn
   expect(await documents.list(`${documents.root}pubdays/2026-05-02`)).toEqual([]);
 
   store.dispatch(queueShownEdition(edition));
+  store.dispatch(refreshEdition());
   expect(requests()).toEqual([]);
+  expect(store.getState().editionlist.data['7']).toBeUndefined();
   store.dispatch(addLoadEditionRequest(edition)); // as the reader does
   store.dispatch(queueShownEdition(edition));
   expect(requests()).toEqual([edition]);
