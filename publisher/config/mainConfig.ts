@@ -33,6 +33,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   fontFiles: [{ name: 'Morgenglocke Kontor', url: 'schriften/kontor.ttf' }],
   gridscreens: [
     { name: 'ausgabenwahl', url: 'grids/ausgabenwahl.json', close: true },
+    { name: 'titelseiten', url: 'grids/titelseiten.json' },
     { name: 'hilfe', url: 'grids/hilfe.json' },
     { name: 'seiten', url: 'grids/seiten.json', close: true },
     { name: 'medien', url: 'grids/medien.json' },

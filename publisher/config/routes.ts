@@ -7,6 +7,7 @@ import type { Newsroom } from '../newsroom';
 import type { PressFiles } from '../pressFiles';
 import { articleConfig } from './articleConfig';
 import { archive, editionChoice } from './grids/archive';
+import { covers } from './grids/covers';
 import { media } from './grids/media';
 import { settingsPage } from './grids/settings';
 import { help, offer, pageOverview } from './grids/smallScreens';
@@ -29,6 +30,7 @@ const documents: Record<string, object> = {
   'grids/ausgaben.json': archive,
   'grids/ausgabenwahl.json': editionChoice,
   'grids/einstellungen.json': settingsPage,
+  'grids/titelseiten.json': covers,
   'grids/hilfe.json': help,
   'grids/seiten.json': pageOverview,
   'grids/angebot.json': offer,

@@ -10,8 +10,10 @@ import { GridScrollView } from '@/grid/GridScrollView';
 import { GridText } from '@/grid/GridText';
 import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes } from '@/grid/gridParts';
+import { GridFavPublicationList } from '@/publications/GridFavPublicationList';
 import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
+import { GridPublicationCaroursel } from '@/publications/GridPublicationCaroursel';
 import { lazyScreen } from './lazyScreen';
 import { NotAvailable } from './screens/NotAvailable';
 
@@ -23,7 +25,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   bookmarkList: NotAvailable,
   close: GridClose,
   empty: GridEmpty,
-  favPublicationList: NotAvailable,
+  favPublicationList: GridFavPublicationList,
   filteredPublicationList: lazyScreen(() =>
     import('@/publications/GridFilteredPublicationList').then((file) => file.GridFilteredPublicationList),
   ),
@@ -38,8 +40,10 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   podcasts: lazyScreen(() => import('@/media/podcasts/GridPodcast').then((file) => file.GridPodcast)),
   previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,
-  publicationCarousel: NotAvailable,
-  publicationList: NotAvailable,
+  publicationCarousel: GridPublicationCaroursel,
+  publicationList: lazyScreen(() =>
+    import('@/publications/GridPublicationList').then((file) => file.GridPublicationList),
+  ),
   ruvivo: NotAvailable,
   scrollView: GridScrollView,
   search: NotAvailable,

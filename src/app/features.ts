@@ -5,6 +5,7 @@ import type { NetworkStatus } from '@/foundation/records/network';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
 import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
+import { CalendarSelection } from '@/publications/CalendarSelection';
 import type { AppThunk } from '@/store/types';
 import { lazyScreen } from './lazyScreen';
 
@@ -44,6 +45,7 @@ export type Features = {
 
 export const features: Features = {
   AppEditionSelection,
+  CalendarSelection,
   CalendarRangeSelection,
   PodcastPlayer: lazyScreen(() => import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer)),
   loadPodcasts: (isOnline) => async (dispatch) => {

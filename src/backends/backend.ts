@@ -33,6 +33,8 @@ export type Backend = {
     newest: number,
     oldest: number,
   ) => AppThunk<Promise<PubdayEntry[] | undefined>>;
+  /** The same for all papers in one answer, where the server has such a list. */
+  loadAllIssueDays?: (newest: number, oldest: number) => AppThunk<Promise<PubdayEntry[] | undefined>>;
   /** `pagesUrl` is the address of the list with the reader's ticket. */
   fetchPageList: (request: PageListRequest, pagesUrl: string) => AppThunk<Promise<unknown>>;
   needsPagesUrl?: boolean;

@@ -1,4 +1,5 @@
 import { cardShadow, color, serif } from '../look';
+import { calendar, headerButtons } from '../screens';
 import { breakpoints, everywhere, page, phones, tablets } from './frame';
 
 const filterFrame = {
@@ -18,6 +19,7 @@ const modal = {
   text: { padding: 14, fontSize: 16, color: color('ink') },
   selectedText: { padding: 14, fontSize: 16, color: color('accent'), fontWeight: 'bold' },
   checkedIcon: { name: 'check', size: 18, color: color('accent') },
+  maxWidth: 560,
 };
 const period = (label: string, begin: number) => ({ label, begin, end: 1 });
 
@@ -42,7 +44,14 @@ const issues = (editionCount: number) => ({
     text: filterText,
     iconRight: opens,
     modal,
-    calendar: { backgroundColor: color('card'), padding: 12, border: { radius: 12 } },
+    calendar: {
+      backgroundColor: color('card'),
+      padding: 12,
+      border: { radius: 12 },
+      previous: calendar.previous,
+      next: calendar.next,
+      picker: calendar.picker,
+    },
   },
   editionFilterConfig: {
     action: 'ausgabenwahl',
@@ -103,6 +112,10 @@ const list = (orientation: string, size: string[], editionCount: number) => ({
 
 export const archive = {
   breakpoints,
+  headerButtons: {
+    ...headerButtons,
+    rightNavBar: { icons: [{ iconName: 'images', iconSize: 24, color: color('accent'), action: 'titelseiten' }] },
+  },
   grids: [
     list('portrait', phones, 2),
     list('landscape', phones, 4),
@@ -125,9 +138,9 @@ export const editionChoice = {
         contentType: 'multiEditionList',
         editionSelectionConfig: {
           multiSelection: true,
-          padding: 14,
-          border: { radius: 12 },
           edition: {
+            padding: 14,
+            alignItems: 'center',
             backgroundColor: color('card'),
             selectedBackgroundColor: color('field'),
             checkedIcon: { name: 'check-circle', size: 22, color: color('accent') },

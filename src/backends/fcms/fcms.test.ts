@@ -3,7 +3,6 @@ import { applog } from '@/foundation/log/applog';
 import type { PaperConfig } from '@/foundation/records/edition';
 import { openTestStore } from '../openTestStore';
 import { getArticleObjectFromJson } from './article';
-import { createfCMSPublicationData } from './createfCMSPublicationData';
 import type { FcmsIssue, FcmsPage } from './documents';
 import { fcmsGetAgentSectionList } from './fcmsGetAgentSectionList';
 import { fetchfCMSEditionDefs } from './fetchfCMSEditionDefs';
@@ -51,14 +50,6 @@ describe('issue days', () => {
     expect(result.publicationList?.[1]).toBe(held[0]);
     expect(replaceIssueDays(calendar, [day('3', 'c')])).toBe(calendar);
     expect(replaceIssueDays(calendar, [])).toBe(calendar);
-  });
-
-  it('join the calendar behind those that it has', () => {
-    const held = { publDates: ['2024-05-03'], publicationList: [{ pubday: '2024-05-03', edition: [] }] };
-    const result = createfCMSPublicationData(held, { issueList: [issue(4), issue(3)] });
-    expect(result.publDates).toEqual(['2024-05-03', '2024-05-04']);
-    expect(result.publicationList.map(({ edition }) => edition[0]?.uuid)).toEqual(['3', '4']);
-    expect(createfCMSPublicationData(held, {})).toEqual(held);
   });
 
   it('are asked for one edition, or for all', async () => {

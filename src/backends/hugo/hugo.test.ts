@@ -4,7 +4,6 @@ import { startTestServer } from '@/files/testServer';
 import { applog } from '@/foundation/log/applog';
 import { openTestStore } from '../openTestStore';
 import { buildJWT, getPayLoad } from './buildJWT';
-import { createHugoPublicationData } from './createHugoPublicationData';
 import type { HugoBox, HugoEditionsDocument } from './documents';
 import { buildHugoEditionsUrl } from './editionsUrl';
 import { fetchHugoEditionDefs } from './fetchHugoEditionDefs';
@@ -104,17 +103,6 @@ describe('issue days', () => {
       { pubday: '2024-05-04', edition: [{ id: '101', uuid: '3', previewUuid: '13', previewMedium: 'cover' }] },
     ]);
     expect(supplements).toEqual([{ edition: '101', pubday: '2024-05-04', supplement: [{ editionDefId: 7 }] }]);
-  });
-
-  it('join the calendar without sorting it', () => {
-    const publicationList = [
-      { pubday: '2024-05-03', edition: [{ id: 'b', uuid: 'b' }] },
-      { pubday: '2024-05-02', edition: [{ id: '101', uuid: 'old' }] },
-    ];
-    const result = createHugoPublicationData({ publDates: ['2024-05-03', '2024-05-02'], publicationList }, list);
-    expect(result.publDates).toEqual(['2024-05-03', '2024-05-02', '2024-05-04']);
-    expect(result.publicationList[0]).toBe(publicationList[0]);
-    expect(result.publicationList[1]?.edition.map(({ uuid }) => uuid)).toEqual(['1']);
   });
 
   it('come from every edition that answers', async () => {

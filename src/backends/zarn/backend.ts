@@ -6,7 +6,7 @@ import type { Backend } from '../backend';
 import { renewTicket } from '../renewTicket';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
 import { readEditionList } from './editionList';
-import { buildZarnEditionsUrlWithTitle } from './editionsUrl';
+import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
 
@@ -38,6 +38,9 @@ export const zarn: Backend = {
     const lists = answers.filter((list) => list !== undefined);
     return lists.length > 0 ? lists.flat() : undefined;
   },
+
+  loadAllIssueDays: (newest, oldest) => async (dispatch, getState) =>
+    dispatch(loadList(buildZarnEditionsUrl(getState(), undefined, newest, oldest - newest))),
 
   fetchPageList: (request, pagesUrl) =>
     fetchZarnPageList(

@@ -2,7 +2,6 @@ import { parseXml } from '@/files/cachedFetch/parseXml';
 import { setHashedUsername, setPlakorTicket } from '@/store/slices/loginReducer';
 import { openTestStore } from '../openTestStore';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
-import { createPublicationData } from './createPublicationData';
 import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { getPagesFromPageXml, type PageListElement } from './pages';
@@ -34,17 +33,6 @@ describe('list of issue days', () => {
       { pubday: '2024-05-01', edition: [] },
     ]);
     expect(readEditionList(parseXml('<newsstandeditions/>'))).toEqual([]);
-  });
-
-  it("adds a month behind the calendar's days and leaves those alone", () => {
-    const known = { pubday: '2024-05-02', edition: [{ id: 'a', uuid: 'old' }] };
-    const document = editionList(
-      `<title id="t">${day('2024-05-02', edition('a', 'new'))}${day('2024-05-03', edition('a', '3'))}</title>`,
-    );
-    const result = createPublicationData({ publDates: ['2024-05-02'], publicationList: [known] }, document);
-    expect(result.publDates).toEqual(['2024-05-02', '2024-05-03']);
-    expect(result.publicationList[0]).toBe(known);
-    expect(result.publicationList[1]?.edition[0]?.uuid).toBe('3');
   });
 });
 

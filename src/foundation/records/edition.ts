@@ -26,6 +26,10 @@ export type EditionDefinition = {
   isInfoPushActive?: boolean;
   rangeStartDate?: string;
   rangeEndDate?: string;
+  properties?: {
+    /** How many days of the issue list are loaded at once. */
+    days?: string | number;
+  };
 };
 
 export type PaperConfig = {

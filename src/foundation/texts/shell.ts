@@ -4,6 +4,7 @@ const de = {
   back: 'Zurück',
   notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
   pageFault: 'Diese Seite kann nicht angezeigt werden.',
+  calendarFault: 'Der Kalender kann gerade nicht angezeigt werden.',
   error: {
     title: 'Das hätte nicht passieren dürfen.',
     text: 'In der App ist ein Fehler aufgetreten. Sie können weiterlesen.',
@@ -39,6 +40,7 @@ const en: typeof de = {
   back: 'Back',
   notAvailable: 'This section is not available yet.',
   pageFault: 'This page can’t be shown.',
+  calendarFault: 'The calendar can’t be shown right now.',
   error: {
     title: 'That should not have happened.',
     text: 'The app ran into an error. You can go on reading.',

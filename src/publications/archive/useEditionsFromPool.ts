@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
+import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/filterCalendar';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useSelectedEditions } from '../filters/useSelectedEditions';
 import { computePool, type PoolIssue } from './editionPool';
 import { loadPeriod } from './loadPeriod';
@@ -23,15 +23,13 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
   const dispatch = useAppDispatch();
   const selection = useSelectedEditions(gridname);
   const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
-  const isOnline = useNetInfo()?.isInternetReachable === true;
-  // With a new one the server may give what it has refused before.
-  const token = useAppSelector(({ hugoReducer, loginReducer }) => hugoReducer.jwt + loginReducer.plakorticket);
+  const access = useServerAccess();
   const [running, setRunning] = useState(0);
   const { begin, end } = period ?? {};
   const selectedBy = [begin, end, ...(selection?.map(({ name }) => name) ?? [])].join('/');
 
-  useReaction('ask for the period', [selectedBy, isOnline, token], () => {
-    if (!isOnline || !selection?.length || begin === undefined || end === undefined) return;
+  useReaction('ask for the period', [selectedBy, access], () => {
+    if (access === undefined || !selection?.length || begin === undefined || end === undefined) return;
     setRunning((count) => count + 1);
     void dispatch(loadPeriod(selection, begin, end)).finally(() => setRunning((count) => count - 1));
   });

@@ -11,3 +11,16 @@ export function readFirstDay(archiveMinDate: string | undefined): string | undef
   if (archiveMinDate === undefined) return undefined;
   return archiveMinDate.length < 8 ? dayFromToday(Number.parseInt(archiveMinDate, 10) || 0) : archiveMinDate;
 }
+
+type FirstDayRules = {
+  archiveMinDate: string | undefined;
+  rangeStartDate: string | undefined;
+  /** How many days the archive goes back, when nothing else tells. */
+  maxPublications: number | undefined;
+};
+
+/** The first day of the issue calendar; none when the publisher doesn't say. */
+export function findFirstDay({ archiveMinDate, rangeStartDate, maxPublications }: FirstDayRules): string | undefined {
+  const first = archiveMinDate === undefined ? rangeStartDate : readFirstDay(archiveMinDate);
+  return first || (maxPublications === undefined ? undefined : dayFromToday(-maxPublications));
+}

@@ -3,8 +3,8 @@ import { locale } from '@/foundation/texts/locale';
 import { ChoiceGrid } from './ChoiceGrid';
 import type { PickerStyles } from './makeStylesFromConfig';
 import { type Bounds, isWithin, monthsOfYear } from './months';
+import { monthName } from './names';
 import { HEADER_HEIGHT } from './PickerHeader';
-import { monthName } from './texts';
 
 type Props = { look: PickerStyles; bounds: Bounds; month: string; onChoose: (month: string) => void };
 

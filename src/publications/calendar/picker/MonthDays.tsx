@@ -4,7 +4,7 @@ import { CELL_WIDTH, DayCell } from './DayCell';
 import { type DayRange, placeInRange } from './dayRange';
 import type { PickerStyles } from './makeStylesFromConfig';
 import { type Bounds, isWithin, weeksOfMonth } from './months';
-import { weekdayNames } from './texts';
+import { weekdayNames } from './names';
 
 export type DayMark = { isDisabled?: boolean; dotColor?: string };
 

@@ -7,8 +7,8 @@ import { MonthChooser } from './MonthChooser';
 import { type DayMark, MonthDays } from './MonthDays';
 import type { PickerStyles } from './makeStylesFromConfig';
 import { type Bounds, clamp, isWithin, monthOf, moveMonth } from './months';
+import { monthName } from './names';
 import { PickerHeader } from './PickerHeader';
-import { monthName } from './texts';
 import { YearChooser } from './YearChooser';
 
 type Props = {
@@ -29,7 +29,13 @@ type Props = {
 };
 
 /** A month to choose days from, and the ways to other months and years. */
-export function MonthPicker({ look, icons, bounds, isRange, markDay, ...props }: Props) {
+export const MonthPicker = (props: Props) => (
+  <View style={styles.picker}>
+    <PickerContent {...props} />
+  </View>
+);
+
+function PickerContent({ look, icons, bounds, isRange, markDay, ...props }: Props) {
   const months = { first: bounds.first && monthOf(bounds.first), last: monthOf(bounds.last) };
   const [month, setMonth] = useState(() => clamp(monthOf(props.initialDay), months));
   const [range, setRange] = useState(props.initialRange);
@@ -85,4 +91,8 @@ export function MonthPicker({ look, icons, bounds, isRange, markDay, ...props }:
   );
 }
 
-const styles = StyleSheet.create({ title: { minHeight: 30, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // Room for six weeks: the arrows stay in their place from month to month.
+  picker: { width: '100%', maxWidth: 400, minHeight: 300, alignSelf: 'center' },
+  title: { minHeight: 30, justifyContent: 'center' },
+});

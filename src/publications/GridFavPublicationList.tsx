@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { getConfigEdition } from '@/config/accessors/configEdition';
+import { useConfig } from '@/config/accessors/configValue';
+import { useCurrentEdition } from '@/config/accessors/currentEdition';
+import type { PublicationListConfig } from '@/config/formats/publicationCell';
+import { useReaction } from '@/download/useReaction';
+import { checkEditionDay } from '@/foundation/days';
+import { applog } from '@/foundation/log/applog';
+import { GridError } from '@/grid/components/GridError';
+import type { GridCellProps } from '@/grid/gridParts';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setMainName } from '@/store/sharedActions';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { NoConnection } from '@/ui/kit/NoConnection';
+import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useActivityColor } from '@/ui/look/listingColors';
+import { queueShownEdition } from './current/queueShownEdition';
+import { useFavEditionList } from './favourites/useFavEditionList';
+import { useRestingPage } from './favourites/useRestingPage';
+import { checkFavourites } from './lists/checkListConfig';
+import { PublicationView } from './tile/PublicationView';
+
+const log = applog.extend('GridFavPublicationList');
+
+/** Of the list's width, so that the next tile peeps in. */
+const TILE_SHARE = 0.8;
+const GAP = 10;
+
+/** The favourites side by side. The one that the reader swipes to becomes the main edition. */
+export function GridFavPublicationList({ config, gridname, params }: GridCellProps) {
+  const block: PublicationListConfig = config.publicationListConfig ?? (config as object);
+  const dispatch = useAppDispatch();
+  const activityColor = useActivityColor();
+  const isOffline = useNetInfo()?.isInternetReachable === false;
+  const isFocused = useIsFocused();
+  const autoLoading = useConfig('epaper.autoLoading');
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
+  const current = useCurrentEdition();
+  const issues = useFavEditionList().filter((issue) => checkEditionDay(issue, issue.publicationDay));
+  const { size, measured } = useMeasuredSize();
+  const list = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+
+  const isAlone = issues.length < 2;
+  const gap = isAlone ? 0 : GAP;
+  const tileWidth = (size?.width ?? 0) * (isAlone ? 1 : TILE_SHARE);
+
+  useReaction('load the edition on show', [current, autoLoading], () => {
+    if (current) dispatch(queueShownEdition(current));
+  });
+  useReaction('go back to the first tile', [isFocused], () => {
+    if (isFocused) list.current?.scrollTo({ x: 0, animated: true });
+  });
+  const onScroll = useRestingPage(tileWidth, (next) => {
+    if (next === page) return;
+    setPage(next);
+    const edition = getConfigEdition(editions, issues[next]?.name);
+    if (!edition) return;
+    log.info(`main edition by swipe: ${edition.name}`);
+    dispatch(setMainName(edition));
+  });
+
+  const problem = checkFavourites(block) ?? loadingError;
+  if (problem) return <GridError message={problem} />;
+  if (!current && isOffline) return <NoConnection />;
+  return (
+    <View {...measured} style={styles.cell}>
+      {current ? null : <ActivityIndicator size="large" color={activityColor} style={styles.cell} />}
+      {current && size ? (
+        <ScrollView
+          ref={list}
+          horizontal
+          pagingEnabled
+          snapToInterval={tileWidth + gap}
+          scrollEnabled={!isAlone}
+          showsHorizontalScrollIndicator={false}
+          overScrollMode="never"
+          nestedScrollEnabled
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+        >
+          {issues.map((issue, itemIndex) => (
+            <View key={issue.name} style={{ width: tileWidth, height: size.height, marginLeft: gap }}>
+              <PublicationView
+                editionInfo={issue}
+                defedition={issue}
+                curPublDate={issue.publicationDay}
+                config={block.element ?? {}}
+                isHorizontal={block.scrolldirection === 'horizontal'}
+                gridname={gridname}
+                mainTitle={params.name}
+                itemIndex={itemIndex}
+                showImage
+                showProgress
+              />
+            </View>
+          ))}
+        </ScrollView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { flex: 1 } });

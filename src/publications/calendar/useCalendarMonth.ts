@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { loadIssueMonth } from '@/backends/loadIssueMonth';
+import { useReaction } from '@/download/useReaction';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import type { CalendarDayEntry } from './dayEntry';
+import { findDayEntries } from './findDayEntries';
+import { monthOf } from './picker/months';
+
+/** The days of the month on show. Moving to another month loads its issues. */
+export function useCalendarMonth(onFailure: () => void) {
+  const dispatch = useAppDispatch();
+  const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
+  const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
+  const grants = useAppSelector(({ loginReducer }) => loginReducer.purchaselist);
+  const freeeditions = useAppSelector(({ paperConfig }) => paperConfig.freeeditions);
+  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const [month, setMonth] = useState(() => monthOf(pubday));
+  const [running, setRunning] = useState(0);
+  const [days, setDays] = useState<CalendarDayEntry[]>([]);
+
+  const load = async (wanted: string): Promise<boolean> => {
+    if (!edition) return false;
+    setRunning((count) => count + 1);
+    return dispatch(loadIssueMonth(edition, wanted)).finally(() => setRunning((count) => count - 1));
+  };
+  const showMonth = (wanted: string) => {
+    setMonth(wanted);
+    void load(wanted);
+  };
+
+  useReaction('load the first month when there are no issues yet', [], () => {
+    if (publicationList) return undefined;
+    let isOver = false;
+    void load(month).then((isAnswered) => {
+      if (!isAnswered && !isOver) onFailure();
+    });
+    return () => {
+      isOver = true;
+    };
+  });
+
+  useReaction('find the state of the days', [month, edition, publicationList, grants, freeeditions, isOnline], () => {
+    if (!edition || !publicationList) return undefined;
+    let isOver = false;
+    void findDayEntries(month, { edition, publicationList, grants, freeeditions, isOnline }).then((found) => {
+      if (!isOver) setDays(found);
+    });
+    return () => {
+      isOver = true;
+    };
+  });
+
+  return { days, isLoading: running > 0, showMonth };
+}

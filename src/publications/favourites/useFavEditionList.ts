@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import { useServerAccess } from '@/backends/useServerAccess';
+import { getEditionInfo } from '@/config/accessors/editionInfo';
+import { useReaction } from '@/download/useReaction';
+import { deepEqual } from '@/foundation/deepEqual';
+import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPublicationDay } from '@/store/setPublicationDay';
+import { chooseMainEdition } from '../current/chooseMainEdition';
+import { choosePubday } from '../current/pubdayRule';
+import { loadFavouriteIssues } from './loadFavouriteIssues';
+
+export type FavouriteIssue = EditionDefinition & IssuedEdition;
+
+/**
+ * The favourites' issues of the day on show; those of the day before while none of them came out on it. Keeps the day on
+ * the first favourite's newest issue, unless the reader wants another.
+ */
+export function useFavEditionList(): FavouriteIssue[] {
+  const dispatch = useAppDispatch();
+  const access = useServerAccess();
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList) ?? [];
+  const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const isLoading = useRef(false);
+  const names = favourites.map(({ name }) => name).join('/');
+
+  const load = () => {
+    if (isLoading.current || access === undefined || favourites.length === 0) return;
+    isLoading.current = true;
+    void dispatch(loadFavouriteIssues(favourites)).finally(() => {
+      isLoading.current = false;
+    });
+  };
+
+  useReaction('begin with the first edition', [editions, names], () => {
+    const [first] = editions;
+    if (first && favourites.length === 0) dispatch(chooseMainEdition(first));
+  });
+
+  useReaction('keep to the newest day', [calendar, names], () => {
+    const [first] = favourites;
+    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday, linkedDay: undefined });
+    if ((step.kind === 'follow' || step.kind === 'leave day') && step.day !== pubday) {
+      dispatch(setPublicationDay(step.day, false));
+    }
+  });
+
+  useReaction('load the issues', [names, access, calendar.publicationList === undefined], load);
+
+  const issues = favourites.flatMap((favourite) => {
+    const issue = getEditionInfo(calendar.publicationList, favourite.name, pubday);
+    return issue ? [{ ...favourite, ...issue, name: favourite.name }] : [];
+  });
+  const [last, setLast] = useState(issues);
+  const isNew = issues.length > 0 && !deepEqual(issues, last);
+  if (isNew) setLast(issues);
+  return isNew ? issues : last;
+}

@@ -1,0 +1,34 @@
+import { loadIssueDays } from '@/backends/loadIssueDays';
+import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import type { EditionDefinition } from '@/foundation/records/edition';
+import { addCalendarData } from '@/store/slices/paperData';
+import type { AppThunk } from '@/store/types';
+import { findIssues } from './findIssues';
+
+const DEFAULT_DAYS = 50;
+/** The last page starts so many page lengths back. */
+const LAST_START = 4;
+
+/** Publishers may write the number in quotes of its own. */
+const readPageLength = ({ properties }: EditionDefinition): number =>
+  Number.parseInt(String(properties?.days ?? '').replaceAll('"', ''), 10) || DEFAULT_DAYS;
+
+/**
+ * Asks the maker's server for older days, page by page, until an edition has more issues than wanted. The further back
+ * a page begins, the longer it is.
+ */
+export const loadOlderIssues =
+  (edition: EditionDefinition, wanted: number, signal: AbortSignal): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectInterface(getState()) !== InterfaceType.InterfaceZarn) return;
+    const days = readPageLength(edition);
+    const hasEnough = () =>
+      findIssues(getState().paperData.editions.publicationList, edition.name, 0, wanted + 1).length > wanted;
+
+    for (let start = 0; start <= LAST_START * days && !hasEnough() && !signal.aborted; ) {
+      const end = 2 * start + days;
+      const publicationList = await dispatch(loadIssueDays([edition], start, end));
+      if (publicationList) dispatch(addCalendarData({ publicationList }));
+      start = publicationList ? end : start + days;
+    }
+  };
