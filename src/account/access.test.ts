@@ -69,7 +69,7 @@ it.each([
   ['the token of the user data', { isloggedin: true, userData: { token: 'U' } }, undefined, { token: 'U' }],
   ['the password once the token is gone', { ...own, ...shared, userData: { token: 'U' } }, test, own],
   ['the credentials of a test build', shared, test, test],
-  ['the shared account', shared, undefined, { username: 'saal', password: 'saal' }],
+  ['the shared account', shared, undefined, { username: 'saal', password: 'saal', isShared: true }],
   [
     'nothing while the shared account is withdrawn',
     { noAuthData: { noauth: false, abono: 'saal' } },

@@ -7,6 +7,7 @@ import { documents } from '@/platform/documents';
 import { configureStore } from '@/store/configureStore';
 import { setConfig } from '@/store/sharedActions';
 import { addBookmark } from '@/store/slices/bookmarks';
+import { setCode } from '@/store/slices/loginReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setAppID } from '@/store/slices/settingsReducer';
 import type { AppStore } from '@/store/types';
@@ -178,6 +179,82 @@ it.each([
   await store.dispatch(checkPurchase('T'));
   expect(login()).toMatchObject({ isloggedin: false, error: true, isLoading: false, checkPurchaseLoading: false });
   expect(opens(store, 0, TODAY)).toBe(true);
+  await server.stop();
+});
+
+const grants = { body: JSON.stringify({ purchases: [{ edition: 'birkenfurt' }], user: {} }) };
+const refusal = (code: string) => ({ body: JSON.stringify({ error_code: code }) });
+
+it.each([
+  ['840', true],
+  ['900', true],
+  ['812', false],
+  ['820', false],
+])('after an answer %s the stored grants stay: %s', async (code, isKept) => {
+  const server = await startTestServer();
+  const { store, login } = createReader(server.root);
+  server.answers['/login'] = { body: JSON.stringify({ access_token: 'T' }) };
+  server.answers['/berechtigungen'] = grants;
+  await store.dispatch(checkUser('wiebke', 'gezeiten'));
+  expect(opens(store, 0, TODAY)).toBe(true);
+  server.answers['/login'] = refusal(code);
+  server.answers['/berechtigungen'] = refusal('903');
+  await store.dispatch(connectAsSubscriber());
+  await store.dispatch(connectAsSubscriber());
+  expect(login()).toMatchObject({ isloggedin: false, errorCode: code, isLoading: false, checkPurchaseLoading: false });
+  expect(opens(store, 0, TODAY)).toBe(isKept);
+  await server.stop();
+});
+
+it('leaves the shared access as it was when somebody mistypes a password', async () => {
+  const { store, login } = createReader();
+  await desk('anonymous', { granted: true });
+  await store.dispatch(getNoAuth());
+  await store.dispatch(connectAsSubscriber());
+  const before = login();
+  expect(await store.dispatch(checkUser('wiebke', 'ebbe'))).toMatchObject({ code: '812' });
+  expect(login()).toEqual({ ...before, error: true, errorCode: '812', errorMsg: login().errorMsg });
+  expect(opens(store, 0, TODAY)).toBe(true);
+});
+
+it.each(['the login', 'the question'])(
+  'never takes the shared account for the reader (%s ends first)',
+  async (first) => {
+    const server = await startTestServer();
+    const { store, login } = createReader(server.root);
+    const shared = (noauth: boolean) => ({ body: JSON.stringify({ success: true, noauth, abono: 'gast' }) });
+    const [question] = ['/gastzugang?appid=1b9d6bcd-bbfd-4b2d-9b5d-ab8dfbbd4bed&application=app'];
+    server.answers[question] = shared(true);
+    server.answers['/login'] = { body: JSON.stringify({ access_token: 'T' }) };
+    server.answers['/berechtigungen'] = grants;
+    await store.dispatch(getNoAuth());
+
+    const slow = first === 'the login' ? question : '/login';
+    server.answers[slow] = { ...server.answers[slow], delay: 200 };
+    server.answers[question] = { ...server.answers[question], ...shared(false) };
+    await Promise.all([store.dispatch(connectAsSubscriber()), store.dispatch(getNoAuth())]);
+    expect(login()).toMatchObject({
+      username: '',
+      password: '',
+      isloggedin: false,
+      purchaselist: [],
+      isLoading: false,
+    });
+    await server.stop();
+  },
+);
+
+it('ends the check of the grants also when a sign-on takes its place and fails', async () => {
+  const server = await startTestServer();
+  const { store, login } = createReader(server.root);
+  server.answers['/berechtigungen'] = { ...grants, delay: 300 };
+  server.answers['/code'] = refusal('820');
+  const check = store.dispatch(checkPurchase('T'));
+  expect(login().checkPurchaseLoading).toBe(true);
+  store.dispatch(setCode('C'));
+  await store.dispatch(loginByCode());
+  await check;
+  expect(login()).toMatchObject({ isLoading: false, checkPurchaseLoading: false, errorCode: '820' });
   await server.stop();
 });
 

@@ -9,6 +9,12 @@ export type AccountFailure = { code: string; message: string };
 export const SERVER_UNREACHABLE = 'gp_error';
 export const INVALID_TOKEN = '903';
 
+/** A time-out and an error of the server's own. */
+const SERVER_TROUBLES = [SERVER_UNREACHABLE, '840', '900'];
+
+/** Whether a failure says something about the reader, and not only about the server. */
+export const isRefusal = ({ code }: AccountFailure): boolean => !SERVER_TROUBLES.includes(code);
+
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 export const toAccountFailure = (answer: JsonRecord): AccountFailure => ({

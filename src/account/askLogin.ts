@@ -13,17 +13,45 @@ import {
   setUsername,
 } from '@/store/slices/loginReducer';
 import type { AppThunk } from '@/store/types';
-import { setAccountFailure, toAccountFailure, toTransportFailure } from './accountFailure';
+import {
+  type AccountFailure,
+  isRefusal,
+  setAccountFailure,
+  toAccountFailure,
+  toTransportFailure,
+} from './accountFailure';
 import { getDeviceDescription, sendAccountRequest } from './sendAccountRequest';
 
 const log = applog.extend('account');
 
-export type Credentials = { username: string; password: string };
+export type Credentials = {
+  username: string;
+  password: string;
+  /** The publisher's account for everybody who has none. */
+  isShared?: boolean;
+};
+
+/** A refusal takes the grants of the account that it is about. */
+const fail =
+  (failure: AccountFailure, isShared: boolean): AppThunk =>
+  (dispatch, getState) =>
+    batch(() => {
+      dispatch(setAccountFailure(failure));
+      // Somebody without an account of their own has tried one, and goes on reading as before.
+      if (!isShared && getState().loginReducer.username === '') return;
+      dispatch(setIsLoggedIn(false));
+      if (!isRefusal(failure)) return;
+      dispatch(setPurchaseList([]));
+      dispatch(setUserData());
+    });
 
 /** Logs in and gives the token, or nothing; the login slice tells why. */
 export const askLogin =
-  ({ username, password }: Credentials, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
+  ({ username, password, ...credentials }: Credentials, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
+    // What is known of the shared account is cleared while it is being fetched anew.
+    const isSharedName = () => username === getState().loginReducer.noAuthData?.abono;
+    const isShared = credentials.isShared || isSharedName();
     log.info(`login: ${encryptUser(username)}, ${encryptPwd()}`);
     const hashedUsername = await stringToSha256(username);
     let answer: JsonRecord;
@@ -33,10 +61,7 @@ export const askLogin =
     } catch (error) {
       if (signal.aborted) return undefined;
       log.error(`login failed: ${error}`);
-      batch(() => {
-        dispatch(setAccountFailure(toTransportFailure(error)));
-        dispatch(setIsLoggedIn(false));
-      });
+      dispatch(fail(toTransportFailure(error), isShared));
       return undefined;
     }
 
@@ -44,17 +69,11 @@ export const askLogin =
     if (typeof token !== 'string' || token === '') {
       const failure = toAccountFailure(answer);
       log.error(`login refused: ${failure.code}`);
-      batch(() => {
-        dispatch(setAccountFailure(failure));
-        if (!answer.error_code) return;
-        dispatch(setIsLoggedIn(false));
-        dispatch(setPurchaseList([]));
-        dispatch(setUserData());
-      });
+      dispatch(answer.error_code ? fail(failure, isShared) : setAccountFailure(failure));
       return undefined;
     }
     batch(() => {
-      if (username !== getState().loginReducer.noAuthData?.abono) {
+      if (!isShared && !isSharedName()) {
         dispatch(setUsername(username));
         dispatch(setPassword(password));
         dispatch(setHashedUsername(hashedUsername));

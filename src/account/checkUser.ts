@@ -1,12 +1,12 @@
 import { batch } from '@/store/batch';
 import { setIsLoading, setIsLoggedIn } from '@/store/slices/loginReducer';
 import type { AppThunk } from '@/store/types';
-import { setAccountFailure } from './accountFailure';
+import { type AccountFailure, setAccountFailure } from './accountFailure';
 import { openSession } from './openSession';
 
-/** Logs a reader in. The login slice holds the outcome. */
+/** Logs a reader in. The login slice holds the outcome, and a failure is the answer too. */
 export const checkUser =
-  (username: string, password: string): AppThunk<Promise<void>> =>
+  (username: string, password: string): AppThunk<Promise<AccountFailure | undefined>> =>
   async (dispatch, getState) => {
     if (!username || !password) {
       batch(() => {
@@ -14,5 +14,7 @@ export const checkUser =
         dispatch(setIsLoggedIn(false));
         dispatch(setIsLoading(false));
       });
-    } else if (!getState().loginReducer.isLoading) await dispatch(openSession({ username, password }));
+      return undefined;
+    }
+    return getState().loginReducer.isLoading ? undefined : dispatch(openSession({ username, password }));
   };

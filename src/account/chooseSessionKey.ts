@@ -13,5 +13,5 @@ export function chooseSessionKey(login: LoginState, autoLogin?: Credentials): Se
   // A sign-on session has no password. One lost request must not trade it for the shared account.
   if (token) return { token };
   const { noauth, abono } = noAuthData ?? {};
-  return noauth && abono ? { username: abono, password: abono } : undefined;
+  return noauth && abono ? { username: abono, password: abono, isShared: true } : undefined;
 }

@@ -1,12 +1,26 @@
 import { getEnvAutoLogin } from '@/foundation/buildValues';
-import type { AppThunk } from '@/store/types';
-import { chooseSessionKey } from './chooseSessionKey';
+import type { AppThunk, RootState } from '@/store/types';
+import { sessionSignal } from './accountCalls';
+import { chooseSessionKey, type SessionKey } from './chooseSessionKey';
+import { endSession } from './endSession';
 import { fetchSessionTicket, openSession } from './openSession';
+
+const selectKey = ({ loginReducer }: RootState) =>
+  loginReducer.isLoading ? undefined : chooseSessionKey(loginReducer, getEnvAutoLogin());
+
+/** The publisher has taken the shared account back, or changed it, since a login with it began. */
+function isWithdrawn({ loginReducer: { noAuthData } }: RootState, key: SessionKey): boolean {
+  if (!('isShared' in key) || !key.isShared || !noAuthData) return false;
+  return !noAuthData.noauth || noAuthData.abono !== key.username;
+}
 
 /** Takes the reader's session up again and renews the ticket of the e-paper server. */
 export const connectAsSubscriber = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { loginReducer } = getState();
-  const key = loginReducer.isLoading ? undefined : chooseSessionKey(loginReducer, getEnvAutoLogin());
-  if (key) await dispatch(openSession(key));
+  for (let key = selectKey(getState()); key; key = selectKey(getState())) {
+    const signal = sessionSignal();
+    await dispatch(openSession(key));
+    if (signal.aborted || !isWithdrawn(getState(), key)) break;
+    dispatch(endSession());
+  }
   await dispatch(fetchSessionTicket());
 };

@@ -23,8 +23,7 @@ const askNoAuth = (): AppThunk<Promise<NoAuthData | undefined>> => async (_dispa
   return undefined;
 };
 
-/** Asks whether the publisher lets devices read without an account of their own. */
-export const getNoAuth = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const renewNoAuth = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const earlier = getState().loginReducer.noAuthData;
   dispatch(setNoAuthData());
   const answer = await dispatch(askNoAuth());
@@ -37,4 +36,17 @@ export const getNoAuth = (): AppThunk<Promise<void>> => async (dispatch, getStat
     if (!isSame && isAnonymousSession(getState().loginReducer, earlier)) dispatch(endSession());
     dispatch(setNoAuthData(answer));
   });
+};
+
+let running: Promise<void> | undefined;
+
+/**
+ * Asks whether the publisher lets devices read without an account of their own. One request at a time: a second one would
+ * not know any more what was granted before.
+ */
+export const getNoAuth = (): AppThunk<Promise<void>> => (dispatch) => {
+  running ??= dispatch(renewNoAuth()).finally(() => {
+    running = undefined;
+  });
+  return running;
 };

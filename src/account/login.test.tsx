@@ -10,8 +10,11 @@ import { sendHttpRequest } from '@/platform/http';
 import type { HttpRequest } from '@/platform/http/types';
 import { configureStore } from '@/store/configureStore';
 import { setConfig } from '@/store/sharedActions';
+import { setIsLoggedIn, setNoAuthData } from '@/store/slices/loginReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setAppID } from '@/store/slices/settingsReducer';
+import { checkPurchase } from './checkPurchase';
+import { checkUser } from './checkUser';
 import { handleAccessDenied } from './handleAccessDenied';
 import { LoginScreen } from './LoginScreen';
 import { loginByCode } from './loginByCode';
@@ -130,6 +133,31 @@ it('asks for what is missing and says why a login was refused', async () => {
   expect(screen.getByRole('alert').textContent).toBe('Der Server macht Pause.');
 });
 
+it('shows no failure but its own, and logs in once a call in the background has ended', async () => {
+  const { store, press, routes } = openApp();
+  refusal = { error_code: '900' };
+  await store.dispatch(checkUser('wiebke', 'pw'));
+  await press(issueOf('1'));
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  let answerLate = () => {};
+  jest.mocked(sendHttpRequest).mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
+      answerLate = resolve;
+    });
+    return answer({ error_code: '900' });
+  });
+  const background = store.dispatch(checkPurchase('T'));
+  refusal = undefined;
+  await submit('wiebke', 'pw');
+  expect(routes()).toEqual(['MainNavigator', 'LoginScreen']);
+  await act(async () => {
+    answerLate();
+    await background;
+  });
+  expect(routes()).toEqual(['MainNavigator', 'PDFViewScreen']);
+});
+
 it('leads on to the wanted edition, or says that the account does not open it', async () => {
   const { press, routes } = openApp();
   await press(issueOf('1'));
@@ -161,5 +189,19 @@ describe('with a sign-on page', () => {
     expect(routes()).toEqual(expected);
     expect(showAlert).toHaveBeenCalledTimes(alerts);
     expect(store.getState().loginReducer.nextScreen).toBeUndefined();
+  });
+
+  it('says why it failed, also to somebody who reads through the shared account', async () => {
+    const { store, navigation, press, routes } = openApp(sso);
+    store.dispatch(setNoAuthData({ success: true, noauth: true, abono: 'gast' }));
+    store.dispatch(setIsLoggedIn(true));
+    await press(issueOf('2'));
+    const params = navigation.getCurrentRoute()?.params;
+    const query = new URL(params && 'url' in params ? String(params.url) : '').searchParams;
+    await act(async () => void (await store.dispatch(receiveSignOn('C', query.get('s') ?? ''))));
+    refusal = { error_code: '820' };
+    await act(() => store.dispatch(loginByCode()));
+    expect(routes()).toEqual(['MainNavigator']);
+    expect(jest.mocked(showAlert).mock.calls).toEqual([[expect.any(String), locale('globalPurchase.820')]]);
   });
 });

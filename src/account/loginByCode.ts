@@ -2,6 +2,7 @@ import { applog } from '@/foundation/log/applog';
 import type { JsonRecord } from '@/foundation/records/document';
 import { batch } from '@/store/batch';
 import {
+  setCheckPurchaseLoading,
   setCode,
   setHashedUsername,
   setIsLoading,
@@ -34,6 +35,7 @@ const exchange =
     const signal = sessionSignal();
     batch(() => {
       dispatch(setIsLoading(true));
+      dispatch(setCheckPurchaseLoading(false)); // a check that was abandoned can't do it
       dispatch(setCode()); // at once, so that nobody sends it a second time
     });
     let answer: JsonRecord;

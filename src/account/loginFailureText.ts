@@ -1,6 +1,6 @@
 import { locale } from '@/foundation/texts/locale';
-import type { LoginState } from '@/store/slices/loginReducer';
+import type { AccountFailure } from './accountFailure';
 
-/** Why the last account call failed, in the reader's language where the code is known. */
-export const getLoginFailureText = ({ errorCode, errorMsg }: LoginState): string =>
-  locale(`globalPurchase.${errorCode}`) || errorMsg || locale('login.error');
+/** Why an account call failed, in the reader's language where the code is known. */
+export const getLoginFailureText = ({ code, message }: AccountFailure): string =>
+  locale(`globalPurchase.${code}`) || message || locale('login.error');

@@ -5,7 +5,7 @@ import { batch } from '@/store/batch';
 import { setCheckPurchaseLoading, setIsLoading } from '@/store/slices/loginReducer';
 import type { AppThunk } from '@/store/types';
 import { sessionSignal } from './accountCalls';
-import { INVALID_TOKEN, setAccountFailure } from './accountFailure';
+import { type AccountFailure, INVALID_TOKEN, setAccountFailure } from './accountFailure';
 import { askGrants } from './askGrants';
 import { askLogin } from './askLogin';
 import { chooseSessionKey, type SessionKey } from './chooseSessionKey';
@@ -43,10 +43,13 @@ export const fetchSessionTicket = (): AppThunk<Promise<void>> => async (dispatch
   if (selectInterface(getState()) !== InterfaceType.InterfaceHugo) await dispatch(fetchTicket());
 };
 
-/** Logs in where that is needed and learns what the reader may open. An expired token is renewed unseen. */
+/**
+ * Logs in where that is needed and learns what the reader may open. An expired token is renewed unseen. Answers with what
+ * went wrong.
+ */
 export const openSession =
-  (key: SessionKey): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (key: SessionKey): AppThunk<Promise<AccountFailure | undefined>> =>
+  async (dispatch, getState) => {
     const signal = sessionSignal();
     dispatch(setIsLoading(true));
     let refusals = 0;
@@ -61,5 +64,7 @@ export const openSession =
         });
       }
     }
+    const { error, errorCode: code, errorMsg: message } = getState().loginReducer;
     if (refusals > 0) await dispatch(fetchSessionTicket());
+    return error ? { code, message } : undefined;
   };

@@ -16,16 +16,18 @@ export const finishSignOn =
   (navigation: NavigationProp<ParamListBase>): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const { nextScreen, isloggedin } = state.loginReducer;
+    const { nextScreen, isloggedin, error, errorCode: code, errorMsg: message } = state.loginReducer;
+    // Who reads through the shared account is logged in all the time.
+    const isSignedOn = isloggedin && !error;
     const { close, goto, redirectUrl } = parseSsoState(nextScreen);
     dispatch(setNextScreen());
-    const mayOpen = isloggedin && goto !== undefined && mayOpenRoute(state, goto);
+    const mayOpen = isSignedOn && goto !== undefined && mayOpenRoute(state, goto);
     removeSpecificScreens({
       navigation,
       screensToRemove: close ? [close.name] : [],
       goto: mayOpen ? { name: goto.name, params: goto.params } : undefined,
     });
-    if (!isloggedin) void showAlert(locale('login.error'), getLoginFailureText(state.loginReducer));
+    if (!isSignedOn) void showAlert(locale('login.error'), getLoginFailureText({ code, message }));
     else if (goto && !mayOpen)
       void showAlert(locale('global.section_screen_LoginScreen'), getNoAccessText(state, goto));
     else if (redirectUrl) dispatch(setRedirectUrl(redirectUrl));

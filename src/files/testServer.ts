@@ -9,6 +9,8 @@ export type Answer = {
   headStamp?: string | null;
   body?: string | Buffer;
   headers?: Record<string, string>;
+  /** Milliseconds before the answer. */
+  delay?: number;
 };
 
 /** A server for tests: answers by path from `answers`, 404 elsewhere, and remembers what it was asked. */
@@ -16,11 +18,12 @@ export async function startTestServer() {
   const answers: Record<string, Answer> = {};
   const requests: string[] = [];
   const received: Record<string, IncomingHttpHeaders> = {};
-  const answer = (request: IncomingMessage, response: ServerResponse) => {
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
     const path = request.url ?? '';
     requests.push(`${request.method} ${path}`);
     received[`${request.method} ${path}`] = request.headers;
     const found = answers[path] ?? { status: 404, body: 'not found' };
+    if (found.delay) await new Promise((resolve) => setTimeout(resolve, found.delay));
     const stamp = request.method === 'HEAD' && found.headStamp !== undefined ? found.headStamp : found.stamp;
     response.writeHead(found.status ?? 200, { ...found.headers, ...(stamp && { 'Last-Modified': stamp }) });
     response.end(request.method === 'HEAD' ? undefined : found.body);

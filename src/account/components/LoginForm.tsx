@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
 import { TGButton } from '@/ui/kit/TGButton';
 import { buttonTestID } from '@/ui/kit/testIds';
+import type { AccountFailure } from '../accountFailure';
 import { checkUser } from '../checkUser';
 import { getLoginFailureText } from '../loginFailureText';
 import { FormField } from './FormField';
@@ -29,24 +30,38 @@ function ForgotButton() {
 /** User name and password of a subscriber. */
 export function LoginForm() {
   const dispatch = useAppDispatch();
-  const login = useAppSelector((state) => state.loginReducer);
-  const [username, setUsername] = useState(login.username);
+  const store = useAppStore();
+  const isLoading = useAppSelector(({ loginReducer }) => loginReducer.isLoading);
+  const [username, setUsername] = useState(() => store.getState().loginReducer.username);
   const [password, setPassword] = useState('');
   const [isShown, setIsShown] = useState(false);
   const [isIncomplete, setIsIncomplete] = useState(false);
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [failure, setFailure] = useState<AccountFailure>();
   const nameField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
   const isNameMissing = username.trim() === '';
 
+  const logIn = useEffectEvent(async () => {
+    setIsSubmitted(false);
+    setFailure(await dispatch(checkUser(username.trim(), password)));
+  });
+  // A call in the background, such as the renewal of a session, ends first.
+  useEffect(() => {
+    if (isSubmitted && !isLoading) void logIn();
+  }, [isSubmitted, isLoading]);
+
   const submit = () => {
-    if (login.isLoading) return;
     const isMissing = isNameMissing || password === '';
     setIsIncomplete(isMissing);
     if (isMissing) (isNameMissing ? nameField : passwordField).current?.focus();
-    else void dispatch(checkUser(username.trim(), password));
+    else {
+      setFailure(undefined);
+      setIsSubmitted(true);
+    }
   };
   const checkInput = isIncomplete ? locale('login.checkInput') : undefined;
-  const failure = login.error && !login.isLoading ? getLoginFailureText(login) : undefined;
+  const problem = failure && getLoginFailureText(failure);
   return (
     <View>
       <FormField
@@ -81,7 +96,7 @@ export function LoginForm() {
         testId="login_password"
         value={password}
         onChangeText={setPassword}
-        error={isNameMissing || password !== '' ? failure : (checkInput ?? failure)}
+        error={isNameMissing || password !== '' ? problem : (checkInput ?? problem)}
         secureTextEntry={!isShown}
         autoComplete="current-password"
         textContentType="password"
@@ -97,7 +112,7 @@ export function LoginForm() {
         text={locale('login.login')}
         height={50}
         fontSize={18}
-        showActivity={login.isLoading}
+        showActivity={isLoading}
         activityColor="#fff"
         testId="login"
         onPress={submit}

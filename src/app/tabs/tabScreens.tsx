@@ -14,7 +14,7 @@ export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   grid: GridScreen,
   webview: WebViewTab,
   sectionlist: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
-  login: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
+  login: lazyScreen<TabScreenProps>(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
   bookmark: NotAvailableScreen,
   search: NotAvailableScreen,
   podcasts: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
