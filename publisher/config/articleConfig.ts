@@ -11,7 +11,7 @@ const icon = (name: string, iconName: string, accessible: string) => ({
 
 const elements = (image: number) => [
   { name: 'default', textAlign: 'left', alignSelf: 'stretch' },
-  { name: 'image', relHeight: image, margin: { bottom: 8 } },
+  { name: 'image', relHeight: image, alignSelf: 'center', margin: { bottom: 8 } },
   { name: 'subtitle', fontSizeFactor: 0.78, lineHeightFactor: 1.35, color: color('muted'), margin: { bottom: 18 } },
   {
     name: 'kicker',

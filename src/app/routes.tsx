@@ -39,6 +39,8 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   },
   ArticleScreen: {
     component: lazyScreen(() => import('@/article/ArticleScreen').then((file) => file.ArticleScreen)),
+    // The reader's own header, which takes its place, lies over the articles too.
+    options: { headerTransparent: true },
   },
   ArticleDebugScreen: { component: NotAvailableScreen },
   BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },

@@ -1,5 +1,5 @@
 /** Names the field of the article data that fills a display element, or several, tried in order. */
-export type ElementSetting = { name: string; map: string | string[] };
+export type ElementSetting = { name?: string; map?: string | string[] };
 
 export function elementDataByName(
   data: Record<string, unknown>,

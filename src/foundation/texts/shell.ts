@@ -32,6 +32,10 @@ const de = {
   clear: 'Leeren',
   hidePassword: 'Verbergen',
   showPassword: 'Anzeigen',
+  showImages: 'Bilder ansehen',
+  speechText: 'Text mitlesen',
+  speechSpeed: 'Sprechtempo',
+  speechStop: 'Vorlesen beenden',
 };
 
 const en: typeof de = {
@@ -68,6 +72,10 @@ const en: typeof de = {
   clear: 'Clear',
   hidePassword: 'Hide',
   showPassword: 'Show',
+  showImages: 'Show images',
+  speechText: 'Read along',
+  speechSpeed: 'Speech speed',
+  speechStop: 'Stop reading',
 };
 
 /** Texts of the app's frame: buttons for screen readers, error notices. */

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
+import { readLandingLink } from '@/foundation/landingLink';
 import { applog } from '@/foundation/log/applog';
 import type { AppNavigation, WebViewParams } from '@/navigation/routes';
-import { readLandingLink } from './landingLink';
 
 const log = applog.extend('landing');
 

@@ -21,8 +21,12 @@ import {
 import { fillUnlessSized } from '@/platform/fillUnlessSized';
 import { PageIndicator } from './PageIndicator';
 import { useMeasuredSize } from './useMeasuredSize';
+import { usePull } from './usePull';
 
-export type PagerHandle = { setPage(index: number): void };
+export type PagerHandle = {
+  /** Goes there by way of the pages between, or at once. */
+  setPage(index: number, animated?: boolean): void;
+};
 
 type Event<Values> = { nativeEvent: Values };
 
@@ -33,8 +37,12 @@ type Props = {
   initialPage?: number;
   orientation?: 'horizontal' | 'vertical';
   scrollEnabled?: boolean;
+  /** How many pages are mounted on each side of the current one; 1 by default. */
+  neighbours?: number;
   /** Whether the pages can be pulled beyond the first and the last. */
   overdrag?: boolean;
+  /** Such a pull has ended: -1 before the first page, 1 behind the last. */
+  onPullBeyond?: (direction: 1 | -1) => void;
   overScrollMode?: 'auto' | 'always' | 'never';
   showPageIndicator?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -60,7 +68,7 @@ export function ZarnViewPager(props: Props) {
   const length = size ? (isHorizontal ? size.width : size.height) : 0;
 
   useImperativeHandle(ref, () => ({
-    setPage: (index) => list.current?.scrollToOffset({ offset: index * length, animated: true }),
+    setPage: (index, animated = true) => list.current?.scrollToOffset({ offset: index * length, animated }),
   }));
 
   // The page stays when the window turns.
@@ -69,6 +77,11 @@ export function ZarnViewPager(props: Props) {
   }, [length]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
+
+  const pull = usePull(isHorizontal, () => {
+    if (current.current === pages.length - 1) props.onPullBeyond?.(1);
+    else if (current.current === 0) props.onPullBeyond?.(-1);
+  });
 
   const tellState = (pageScrollState: 'idle' | 'dragging' | 'settling') =>
     props.onPageScrollStateChanged?.({ nativeEvent: { pageScrollState } });
@@ -83,6 +96,7 @@ export function ZarnViewPager(props: Props) {
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset } = nativeEvent;
+    pull.move();
     const place = (isHorizontal ? contentOffset.x : contentOffset.y) / length;
     const first = Math.floor(place);
     onPageScroll?.({ nativeEvent: { position: first, offset: place - first } });
@@ -101,7 +115,7 @@ export function ZarnViewPager(props: Props) {
           getItemLayout={(_, index) => ({ length, offset: length * index, index })}
           initialScrollIndex={pages.length > 0 ? Math.min(initialPage, pages.length - 1) : undefined}
           initialNumToRender={1}
-          windowSize={3}
+          windowSize={2 * (props.neighbours ?? 1) + 1}
           horizontal={isHorizontal}
           pagingEnabled
           scrollEnabled={scrollEnabled}
@@ -111,8 +125,15 @@ export function ZarnViewPager(props: Props) {
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={onScroll}
-          onScrollBeginDrag={() => tellState('dragging')}
-          onScrollEndDrag={() => tellState('settling')}
+          {...pull.touches}
+          onScrollBeginDrag={() => {
+            pull.begin();
+            tellState('dragging');
+          }}
+          onScrollEndDrag={() => {
+            pull.end();
+            tellState('settling');
+          }}
         />
       ) : null}
       {props.showPageIndicator && pages.length > 1 ? <PageIndicator count={pages.length} position={position} /> : null}

@@ -17,6 +17,8 @@ test.each([
   '',
   'javascript:alert(1)',
   ' JavaScript://%0aalert(1)',
+  'java\nscript:alert(1)',
+  '\u0001javascript:alert(1)',
   'data:text/html,<script>',
   'file:///sdcard/notes.txt',
   'content://contacts',

@@ -1,0 +1,117 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import type { ArticleStyleSheet } from '@/store/slices/article';
+import { useArticleConfig } from '../articleConfig';
+import { ArticleViewYoutube } from '../media/ArticleViewYoutube';
+import { HtmlImage } from './HtmlImage';
+import { HtmlTable } from './HtmlTable';
+import type { HtmlBlock, Link, Run } from './htmlBlocks';
+import { type HtmlLook, readHtml } from './readHtml';
+import { SpecialBlock } from './SpecialBlock';
+
+type Props = {
+  html: string;
+  textStyle: TextStyle | undefined;
+  width: number;
+  styles: Pick<ArticleStyleSheet, 'tags' | 'classes'>;
+  specialStyles?: HtmlLook['specialStyles'];
+  onLink?: (link: Link) => void;
+};
+
+/** What all parts of a text need to be drawn. */
+export type HtmlDrawing = {
+  width: number;
+  isSelectable: boolean;
+  onLink: ((link: Link) => void) | undefined;
+};
+
+/** An article's HTML as native text. */
+export function ArticleHtml({ html, textStyle, width, styles: { tags, classes }, specialStyles, onLink }: Props) {
+  const { ignoredDomTags, textSelectable } = useArticleConfig() ?? {};
+  const blocks = readHtml(html, { textStyle: textStyle ?? {}, tags, classes, ignoredDomTags, specialStyles });
+  return <HtmlBlocks blocks={blocks} drawing={{ width, isSelectable: textSelectable !== false, onLink }} />;
+}
+
+export const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: HtmlDrawing }) =>
+  blocks.map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text don't change places
+    <HtmlBlockView key={index} block={block} drawing={drawing} />
+  ));
+
+function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDrawing }) {
+  const { marginTop, marginBottom } = block;
+  const margins = { marginTop, marginBottom };
+  switch (block.kind) {
+    case 'text':
+      return (
+        <Text
+          selectable={drawing.isSelectable}
+          style={[styles.text, block.style, margins, { maxWidth: drawing.width }]}
+        >
+          {block.runs.map((run, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: nor do the words
+            <RunView key={index} run={run} onLink={drawing.onLink} />
+          ))}
+        </Text>
+      );
+    case 'box':
+      return (
+        <View style={[block.style, margins]}>
+          <HtmlBlocks blocks={block.blocks} drawing={drawing} />
+        </View>
+      );
+    case 'item':
+      return (
+        <View style={[styles.item, margins]}>
+          <Text style={[block.style, styles.mark, { minWidth: 1.4 * (block.style.fontSize ?? 14) }]}>{block.mark}</Text>
+          <View style={styles.itemText}>
+            <HtmlBlocks blocks={block.blocks} drawing={drawing} />
+          </View>
+        </View>
+      );
+    case 'table':
+      return (
+        <View style={margins}>
+          <HtmlTable rows={block.rows} drawing={drawing} />
+        </View>
+      );
+    case 'image':
+      return (
+        <View style={margins}>
+          <HtmlImage url={block.url} label={block.label} />
+        </View>
+      );
+    case 'rule':
+      return <View style={[styles.rule, margins]} />;
+    case 'special':
+      return (
+        <View style={margins}>
+          <SpecialBlock special={block.special} blocks={block.blocks} drawing={drawing} />
+        </View>
+      );
+    case 'video':
+      return (
+        <View style={margins}>
+          <ArticleViewYoutube node={block.html} />
+        </View>
+      );
+  }
+}
+
+function RunView({ run: { text, style, link }, onLink }: { run: Run; onLink: HtmlDrawing['onLink'] }) {
+  if (link && onLink) {
+    return (
+      <Text accessibilityRole="link" style={style} onPress={() => onLink(link)}>
+        {text}
+      </Text>
+    );
+  }
+  return style ? <Text style={style}>{text}</Text> : text;
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
+  item: { flexDirection: 'row', alignItems: 'flex-start' },
+  mark: { textAlign: 'left', paddingRight: 6 },
+  itemText: { flex: 1 },
+  rule: { height: 1, alignSelf: 'stretch', backgroundColor: 'rgba(128, 128, 128, 0.45)' },
+});

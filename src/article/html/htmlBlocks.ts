@@ -1,0 +1,22 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import type { SpecialStyle } from '@/config/formats/articleLayout';
+
+/** A piece of text in one look; one without `style` looks like its block. */
+export type Run = { text: string; style?: TextStyle; link?: Link };
+/** Address and further attributes of a link. */
+export type Link = Readonly<Record<string, string>>;
+
+type Spaced = { marginTop: number; marginBottom: number };
+
+/** An article's text as it is drawn: blocks below each other, and in them text or further blocks. */
+export type HtmlBlock = Spaced &
+  (
+    | { kind: 'text'; style: TextStyle; runs: Run[] }
+    | { kind: 'box'; style: ViewStyle; blocks: HtmlBlock[] }
+    | { kind: 'item'; mark: string; style: TextStyle; blocks: HtmlBlock[] }
+    | { kind: 'table'; rows: { isHead: boolean; blocks: HtmlBlock[] }[][] }
+    | { kind: 'image'; url: string; label: string | undefined }
+    | { kind: 'rule' }
+    | { kind: 'special'; special: SpecialStyle; blocks: HtmlBlock[] }
+    | { kind: 'video'; html: string }
+  );

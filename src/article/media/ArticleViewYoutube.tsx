@@ -1,0 +1,2 @@
+/** Until videos can be played, their place stays empty. */
+export const ArticleViewYoutube = (_props: { node: string }) => null;

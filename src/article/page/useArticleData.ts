@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { applog } from '@/foundation/log/applog';
+import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { loadArticle } from './loadArticle';
+
+const log = applog.extend('ArticleView');
+
+type Options = {
+  article: ArticleRef;
+  pubday: string | undefined;
+  edition: string | undefined;
+  channel: string | undefined;
+  isVisible: boolean;
+};
+
+/**
+ * The record of an article. One that can't be had is tried again when it is turned to, when it has arrived by other ways
+ * and when the network changes.
+ */
+export function useArticleData({ article, pubday, edition, channel, isVisible }: Options) {
+  const dispatch = useAppDispatch();
+  const online = useNetInfo()?.isInternetReachable;
+  const isStored = useAppSelector(({ contentData }) => contentData.articlelist[article.uuid]?.articleLoaded);
+  const [articleData, setArticleData] = useState<ArticleObject>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const isNeeded = !articleData;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is another chance
+  useEffect(() => {
+    if (!isNeeded) return;
+    let isCurrent = true;
+    const load = loadArticle({ article, pubday, edition, channel, online, force: refreshing });
+    void dispatch(load).then((record) => {
+      if (!isCurrent) return;
+      setArticleData(record);
+      setHasFailed(!record);
+      setRefreshing(false);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, isNeeded, article, pubday, edition, channel, online, refreshing, isStored, isVisible]);
+
+  const onRefresh = () => {
+    log.info(`Force loading article ${article.uuid}`);
+    setArticleData(undefined);
+    setRefreshing(true);
+  };
+  return { articleData, hasFailed: hasFailed && !articleData, refreshing, onRefresh };
+}

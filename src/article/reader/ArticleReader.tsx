@@ -1,0 +1,190 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useConfig } from '@/config/accessors/configValue';
+import { getBreakData } from '@/config/look/getBreakData';
+import { applog } from '@/foundation/log/applog';
+import { GridError } from '@/grid/components/GridError';
+import type { AppNavigation, ArticleParams } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setArticleAlreadyRead } from '@/store/slices/articleReadList';
+import type { PagerHandle } from '@/ui/kit/ZarnViewPager';
+import { useArticleConfig, useArticleLayout } from '../articleConfig';
+import type { ArticleImageEntry } from '../page/listArticleImages';
+import { FontSizeComp } from '../tools/FontSizeComp';
+import { SpeechControls } from '../tools/SpeechControls';
+import { ArticleHeader } from './ArticleHeader';
+import { ArticleHeaderButtons } from './ArticleHeaderButtons';
+import { ArticleViewPager } from './ArticleViewPager';
+import { findNeighbour } from './articleList';
+import { useArticleBookmark } from './useArticleBookmark';
+import { DEFAULT_CHANNEL, useArticleNavigation } from './useArticleNavigation';
+import { useArticleStyles } from './useArticleStyles';
+import { useReaderHeaderHeight } from './useHeaderHeight';
+import { useHeaderHiding } from './useHeaderHiding';
+
+const log = applog.extend('ArticleScreen');
+
+type Props = {
+  navigation: AppNavigation;
+  params: Readonly<ArticleParams>;
+  viewSize: { width: number; height: number };
+};
+
+const BUTTON_MARGIN = 11;
+const DATE_FORMAT = 'DD.MM.YYYY';
+
+function useDateFormats(isEpaperArticle: boolean | undefined) {
+  const { dateFormat, dateTimeFormat, locationDateTimeFormat } = useArticleConfig() ?? {};
+  const pubDateFormat = (isEpaperArticle ? dateFormat : dateTimeFormat) || DATE_FORMAT;
+  return {
+    pubDateFormat,
+    locationDateFormat: (isEpaperArticle ? undefined : locationDateTimeFormat) || pubDateFormat,
+  };
+}
+
+/** Articles to swipe through, with the header and the tools around them. */
+export function ArticleReader({ navigation, params, viewSize }: Props) {
+  const { editionInfo, pages, channel = DEFAULT_CHANNEL, pubday, caller } = params;
+  const dispatch = useAppDispatch();
+  const config = useArticleConfig();
+  const { navigationData, artIndex, setArticleIndex, generation } = useArticleNavigation(params);
+  const { list, index } = navigationData;
+  const entry = list[index];
+  const uuid = entry?.uuid;
+  const pager = useRef<PagerHandle>(null);
+  const [isFontSizeShown, setShowFontSize] = useState(false);
+  const [isSpeechShown, setShowSpeech] = useState(false);
+  const stopSpeech = () => setShowSpeech(false);
+  const [images, setImages] = useState<{ uuid: string; list: ArticleImageEntry[] }>();
+  const layout = useArticleLayout(viewSize);
+  const artLayoutConf = layout && !('error' in layout) ? layout : undefined;
+  useArticleStyles(artLayoutConf, isFontSizeShown);
+  const formats = useDateFormats(params.isEpaperArticle);
+  const { artIsBookmarked, toggleBookmark } = useArticleBookmark(uuid);
+
+  const hidesHeader = config?.headerButtons?.headerHideOnScroll === true;
+  const [isStatusBarHidden, setIsStatusBarHidden] = useState(false);
+  const { headerHeight, top } = useReaderHeaderHeight(isStatusBarHidden);
+  const { isHidden, onHeaderVisibilityChange, headerShift, ...slide } = useHeaderHiding(
+    hidesHeader,
+    index,
+    headerHeight,
+  );
+  if (isHidden !== isStatusBarHidden) setIsStatusBarHidden(isHidden);
+
+  useEffect(() => {
+    log.info(`opened by ${caller?.name}`);
+    return () => log.info('closed');
+  }, [caller?.name]);
+
+  useEffect(() => {
+    if (uuid) dispatch(setArticleAlreadyRead(uuid));
+  }, [dispatch, uuid]);
+
+  const isReady = images !== undefined && artLayoutConf !== undefined;
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: !isReady });
+  }, [navigation, isReady]);
+
+  const isRound = config?.allowRoundPaging !== false && params.doRoundPaging === true;
+  const turn = (step: 1 | -1) => {
+    setShowFontSize(false);
+    const target = findNeighbour(list.length, artIndex.current, step, isRound);
+    if (target === undefined) return;
+    pager.current?.setPage(target, Math.abs(target - artIndex.current) === 1);
+    setArticleIndex(target);
+  };
+  const onSelected = (position: number) => {
+    if (position === artIndex.current) return;
+    setShowFontSize(false);
+    setArticleIndex(position);
+  };
+
+  const buttonMargin = useConfig('commonGui.headerButtonMarginHorizontal') || BUTTON_MARGIN;
+  const { marginLeft, marginRight, buttonStyle } = getBreakData(config?.headerButtons?.breaks, viewSize, buttonMargin);
+  const canBookmark = useConfig('bookmark.enabled') === true;
+  const imageList = images?.uuid === uuid ? images?.list : undefined;
+
+  if (layout && 'error' in layout) return <GridError message={layout.error} />;
+  return (
+    <View style={styles.fill}>
+      {artLayoutConf ? (
+        <ArticleViewPager
+          key={generation}
+          pagerRef={pager}
+          list={list}
+          index={index}
+          isRound={isRound}
+          onSelected={onSelected}
+          turn={turn}
+          onMove={stopSpeech}
+          page={{
+            ...formats,
+            artLayoutConf,
+            editionInfo,
+            channel,
+            pubday,
+            viewSize,
+            fontViewVisible: isFontSizeShown,
+            headerHeight,
+            headerShift,
+            onHeaderVisibilityChange,
+            setArticleTitle: () => {},
+            setImageList: (found, of) => setImages({ uuid: of, list: found }),
+          }}
+        />
+      ) : null}
+      {isReady ? (
+        <ArticleHeader
+          list={list}
+          index={index}
+          headerTitle={params.headerTitle}
+          pagename={params.pagename}
+          height={headerHeight}
+          top={top}
+          marginLeft={marginLeft}
+          {...slide}
+        >
+          {config?.navigationIsland?.enabled ? null : (
+            <ArticleHeaderButtons
+              navIconConfig={config?.navIcons}
+              containerMarginRight={marginRight}
+              buttonStyle={buttonStyle}
+              articleBadge={config?.badge}
+              imageCount={imageList?.length}
+              articleIsBookmarked={artIsBookmarked}
+              bookmarks={params.bookmarks}
+              pages={pages}
+              editionInfo={editionInfo}
+              showSpeech={() => setShowSpeech(true)}
+              showFontSize={() => setShowFontSize(!isFontSizeShown)}
+              openGallery={() => navigation.navigate('GalleryScreen', { imagelist: imageList ?? [] })}
+              toggleBookmark={canBookmark ? toggleBookmark : undefined}
+            />
+          )}
+        </ArticleHeader>
+      ) : null}
+      {isFontSizeShown ? (
+        <FontSizeComp
+          confFontSizeModal={config?.baseFontSize?.fontSizeModal}
+          viewSize={viewSize}
+          setShowFontSize={setShowFontSize}
+          headerHeight={headerHeight}
+        />
+      ) : null}
+      {isSpeechShown && entry ? (
+        <SpeechControls
+          article={entry}
+          pubday={entry.pubday || pubday}
+          edition={entry.edition ?? editionInfo?.name}
+          caller={caller?.name}
+          headerHeight={headerHeight}
+          onStop={stopSpeech}
+        />
+      ) : null}
+      {isHidden ? <StatusBar hidden animated /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

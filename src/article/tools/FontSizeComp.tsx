@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FontSizeModalConfig } from '@/config/formats/articleControls';
+import { getColorFromConfig } from '@/config/look/colors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setFontSize } from '@/store/slices/settingsReducer';
+import { Dialog } from '@/ui/kit/Dialog';
+import { DismissibleModal } from '@/ui/kit/DismissibleModal';
+import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useCustomColors } from '@/ui/look/useCustomColors';
+import { FontSize } from './FontSize';
+import { FontSizeOverlay } from './FontSizeOverlay';
+import { useFontSizes } from './useFontSizes';
+
+type Props = {
+  /** Chooses the bar below the header. */
+  confFontSizeModal: FontSizeModalConfig | undefined;
+  viewSize: { width: number; height: number };
+  setShowFontSize: (isShown: boolean) => void;
+  headerHeight: number;
+};
+
+/** Lets the reader try text sizes on the article. The one on show when it closes is kept. */
+export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, headerHeight }: Props) {
+  const dispatch = useAppDispatch();
+  const customColors = useCustomColors();
+  const scheme = useAppColorScheme();
+  const triedSize = useAppSelector(({ settingsReducer }) => settingsReducer.fontSizeCurView);
+  const { percentage, choose } = useFontSizes();
+
+  // The size was perhaps changed in the settings since, or on a device with another one to start from.
+  const begin = useEffectEvent(() => choose(percentage));
+  useEffect(() => begin(), []);
+
+  const close = () => {
+    setShowFontSize(false);
+    if (triedSize > 0) dispatch(setFontSize(triedSize));
+  };
+  if (!confFontSizeModal) {
+    return (
+      <Dialog onDismiss={close}>
+        <FontSize />
+      </Dialog>
+    );
+  }
+  const { modalBackgroundColor } = confFontSizeModal;
+  return (
+    <DismissibleModal
+      visible
+      transparent
+      animationType="none"
+      onDismiss={close}
+      modalBackgroundColor={
+        modalBackgroundColor ? getColorFromConfig(customColors, modalBackgroundColor, scheme) : undefined
+      }
+      modalContainerStyle={{ position: 'absolute', left: 0, top: headerHeight + 10 }}
+    >
+      <FontSizeOverlay config={confFontSizeModal} width={viewSize.width} />
+    </DismissibleModal>
+  );
+}
