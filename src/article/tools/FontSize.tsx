@@ -64,6 +64,6 @@ export function FontSize() {
 const styles = StyleSheet.create({
   panel: { paddingTop: 10, paddingHorizontal: 10, borderRadius: 15, borderWidth: 1 },
   heading: { fontWeight: 'bold', textAlign: 'center' },
-  slider: { width: '100%', minWidth: 260, height: 40 },
+  slider: { width: '100%', minWidth: 280, height: 40 },
   reset: { marginBottom: 10 },
 });

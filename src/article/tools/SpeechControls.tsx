@@ -188,7 +188,7 @@ const LIGHT = '#f7f7f7';
 const DARK = '#333';
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  cover: StyleSheet.absoluteFill,
   bottom: { justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: EDGE, paddingTop: EDGE },
   panel: { width: '100%', borderRadius: 30, backgroundColor: DARK, opacity: 0.85 },
   page: { flex: 1, backgroundColor: DARK },
