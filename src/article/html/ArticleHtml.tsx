@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** What all parts of a text need to be drawn. */
-export type HtmlDrawing = {
+type HtmlDrawing = {
   width: number;
   isSelectable: boolean;
   onLink: ((link: Link) => void) | undefined;
@@ -31,7 +31,7 @@ export function ArticleHtml({ html, textStyle, width, styles: { tags, classes },
   return <HtmlBlocks blocks={blocks} drawing={{ width, isSelectable: textSelectable !== false, onLink }} />;
 }
 
-export const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: HtmlDrawing }) =>
+const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: HtmlDrawing }) =>
   blocks.map((block, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text don't change places
     <HtmlBlockView key={index} block={block} drawing={drawing} />
@@ -40,6 +40,7 @@ export const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: 
 function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDrawing }) {
   const { marginTop, marginBottom } = block;
   const margins = { marginTop, marginBottom };
+  const draw = (blocks: HtmlBlock[], width: number) => <HtmlBlocks blocks={blocks} drawing={{ ...drawing, width }} />;
   switch (block.kind) {
     case 'text':
       return (
@@ -71,7 +72,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
     case 'table':
       return (
         <View style={margins}>
-          <HtmlTable rows={block.rows} drawing={drawing} />
+          <HtmlTable rows={block.rows} width={drawing.width} draw={draw} />
         </View>
       );
     case 'image':
@@ -85,7 +86,9 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
     case 'special':
       return (
         <View style={margins}>
-          <SpecialBlock special={block.special} blocks={block.blocks} drawing={drawing} />
+          <SpecialBlock special={block.special} width={drawing.width}>
+            {(width) => draw(block.blocks, width)}
+          </SpecialBlock>
         </View>
       );
     case 'video':

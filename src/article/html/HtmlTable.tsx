@@ -1,19 +1,24 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlBlocks, type HtmlDrawing } from './ArticleHtml';
 import type { HtmlBlock } from './htmlBlocks';
 
-type Props = { rows: Extract<HtmlBlock, { kind: 'table' }>['rows']; drawing: HtmlDrawing };
+type Props = {
+  rows: Extract<HtmlBlock, { kind: 'table' }>['rows'];
+  /** The room for the table. */
+  width: number;
+  draw: (blocks: HtmlBlock[], width: number) => ReactNode;
+};
 
 /** A column needs as much for words to stand in it. */
 const LEAST_WIDTH = 96;
 
 /** A table as wide as the text; one with too many columns is scrolled to the side. */
-export function HtmlTable({ rows, drawing }: Props) {
+export function HtmlTable({ rows, width: room, draw }: Props) {
   const columns = Math.max(...rows.map((row) => row.length), 1);
-  const width = Math.max(drawing.width, columns * LEAST_WIDTH);
+  const width = Math.max(room, columns * LEAST_WIDTH);
   const column = Math.floor(width / columns);
   return (
-    <ScrollView horizontal scrollEnabled={width > drawing.width} showsHorizontalScrollIndicator={width > drawing.width}>
+    <ScrollView horizontal scrollEnabled={width > room} showsHorizontalScrollIndicator={width > room}>
       <View style={{ width }}>
         {rows.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
@@ -21,7 +26,7 @@ export function HtmlTable({ rows, drawing }: Props) {
             {row.map(({ blocks }, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: so is a cell
               <View key={place} style={[styles.cell, { width: column }]}>
-                <HtmlBlocks blocks={blocks} drawing={{ ...drawing, width: column - 12 }} />
+                {draw(blocks, column - 12)}
               </View>
             ))}
           </View>

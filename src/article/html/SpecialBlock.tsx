@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpecialStyle } from '@/config/formats/articleLayout';
 import { getBoxStyles } from '@/config/look/boxes';
@@ -6,19 +7,23 @@ import { getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import { HtmlBlocks, type HtmlDrawing } from './ArticleHtml';
 import { ArticleViewSeparator } from './ArticleViewSeparator';
-import type { HtmlBlock } from './htmlBlocks';
 
-type Props = { special: SpecialStyle; blocks: HtmlBlock[]; drawing: HtmlDrawing };
+type Props = {
+  special: SpecialStyle;
+  width: number;
+  /** The text, for the room that is left for it. */
+  children: (width: number) => ReactNode;
+};
 
 const ICON_SIZE = 30;
 
 /** A paragraph in a frame of its own, with an icon and rules. */
-export function SpecialBlock({ special: { icon, separatorTop, separatorBottom, view }, blocks, drawing }: Props) {
+export function SpecialBlock({ special, width: room, children }: Props) {
+  const { icon, separatorTop, separatorBottom, view } = special;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const width = drawing.width - getPaddingWidth(view);
+  const width = room - getPaddingWidth(view);
   const size = icon?.size || ICON_SIZE;
   const textWidth = width - size - getPaddingWidth(icon);
   return (
@@ -38,9 +43,7 @@ export function SpecialBlock({ special: { icon, separatorTop, separatorBottom, v
         />
       ) : null}
       {separatorTop ? <ArticleViewSeparator conf={separatorTop} deviceWidth={width} /> : null}
-      <View style={{ width: textWidth }}>
-        <HtmlBlocks blocks={blocks} drawing={{ ...drawing, width: textWidth }} />
-      </View>
+      <View style={{ width: textWidth }}>{children(textWidth)}</View>
       {separatorBottom ? <ArticleViewSeparator conf={separatorBottom} deviceWidth={width} /> : null}
     </View>
   );
