@@ -1,10 +1,12 @@
 import { DarkTheme, DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { useConfig } from '@/config/accessors/configValue';
 import { getEnvAppName } from '@/foundation/buildValues';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { openUnknownRoute } from './links/openUnknownRoute';
 import { useDeepLinkingObject } from './links/useDeepLinkingObject';
 
 function useNavigationTheme(): Theme {
@@ -23,12 +25,14 @@ const documentTitle = {
 /** Holds which screens are open. In the browser the address bar follows them. */
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useDeepLinkingObject();
+  const tabbar = useConfig('tabbar');
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={useNavigationTheme()}
       linking={linking}
       documentTitle={documentTitle}
+      onUnhandledAction={(action) => openUnknownRoute(action, tabbar)}
     >
       {children}
     </NavigationContainer>

@@ -1,8 +1,9 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSignOnReturn } from '@/account/useSignOnReturn';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
+import { useReaction } from '@/download/useReaction';
 import type { AppNavigation, ScreenProps } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { useReadingLink } from '@/publications/links/useReadingLink';
@@ -30,12 +31,9 @@ function Tabs({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   useSignOnReturn(navigation);
   useReadingLink(navigation);
-  // On the very first start the editions that links name may come after the tabs.
+  // On the very first start the editions that a link names may come after the tabs.
   const hasEditions = useAppSelector((state) => state.paperConfig.editions.length > 0);
-  useEffect(
-    () => (hasEditions ? openLinks((link) => void dispatch(handleDeepUrl(link, navigation))) : undefined),
-    [dispatch, navigation, hasEditions],
-  );
+  useReaction('open links', [hasEditions], () => openLinks((link) => dispatch(handleDeepUrl(link, navigation))));
 
   const { shown, more } = useTabs();
   const isDroppedOnLeave = useConfig('tabbar.unmountOnBlur', false);

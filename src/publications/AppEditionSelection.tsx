@@ -1,9 +1,9 @@
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
+import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowEditionSelection } from '@/store/slices/session';
 import { Dialog } from '@/ui/kit/Dialog';
-import { chooseMainEdition } from './current/chooseMainEdition';
 import { EditionSelectionList } from './EditionSelectionList';
 
 const log = applog.extend('AppEditionSelection');

@@ -2,17 +2,17 @@ import { nextTurn } from '@/foundation/nextTurn';
 import { onAppLinkFollowed } from '@/navigation/followAppLink';
 import { links } from '@/platform/links';
 
-type Open = (link: string) => void;
+/** False keeps the link for later. */
+type Open = (link: string) => boolean;
 
 let waiting: string | undefined;
 let openNow: Open | undefined;
 
 function receive(link: string): void {
-  if (openNow) openNow(link);
-  else waiting = link;
+  waiting = openNow?.(link) ? undefined : link;
 }
 
-/** Takes links into the app from all sides. One that comes before the tabs are there waits; only the newest does. */
+/** Takes links into the app from all sides. One that can't be opened yet waits; only the newest does. */
 export function receiveLinks(): () => void {
   links.initial().then(
     (link) => {
@@ -31,8 +31,7 @@ export function openLinks(open: Open): () => void {
   openNow = open;
   // The navigators take up their first state in this turn, which would undo what a link opens.
   void nextTurn().then(() => {
-    if (waiting && openNow) openNow(waiting);
-    waiting = undefined;
+    if (waiting) receive(waiting);
   });
   return () => {
     openNow = undefined;

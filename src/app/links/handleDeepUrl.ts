@@ -5,12 +5,11 @@ import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
+import { openTab } from '@/navigation/openTab';
 import { readLink } from '@/navigation/readLink';
 import { tabPaths } from '@/navigation/tabRouteName';
-import { batch } from '@/store/batch';
-import { setMainName } from '@/store/sharedActions';
-import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
-import { setPublicationDayDeepLink, setReadingDeepLink, setSupplementDeepLink } from '@/store/slices/session';
+import { chooseMainEdition } from '@/store/chooseMainEdition';
+import { setReadingDeepLink, setSupplementDeepLink } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { findLinkTarget, type LinkTarget } from './findLinkTarget';
@@ -19,13 +18,14 @@ const log = applog.extend('deeplink');
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
-/** Sends the reader where a link into the app leads. Answers whether it led anywhere. */
+/** Sends the reader where a link into the app leads. False while what it needs isn't there yet. */
 export const handleDeepUrl =
   (address: string, navigation: Navigation): AppThunk<boolean> =>
   (dispatch, getState) => {
     const link = readLink(address);
     const target = link && findLinkTarget(link, tabPaths(selectConfig(getState(), 'tabbar')));
-    if (!link || !target) return false;
+    if (!link || !target) return true;
+    if (target.kind === 'edition' && getState().paperConfig.editions.length === 0) return false;
     // The code of a sign-on is as good as a password.
     if (target.kind !== 'signOn') {
       const screenName = link.path.join('/');
@@ -36,11 +36,6 @@ export const handleDeepUrl =
     return true;
   };
 
-const showTab = (path: string[]) => {
-  const [screen, inner] = path;
-  return { screen, params: inner ? { screen: inner } : undefined };
-};
-
 const open =
   (target: LinkTarget, navigation: Navigation): AppThunk =>
   (dispatch) => {
@@ -50,7 +45,7 @@ const open =
       case 'login':
         return openRoute(navigation, 'LoginScreen', { redirectUrl: target.redirectUrl });
       case 'day':
-        return void dispatch(setPublicationDayDeepLink(target.day));
+        return void dispatch(setReadingDeepLink({ publicationDay: target.day }));
       case 'edition':
         return dispatch(chooseEdition(target, navigation));
       case 'supplement':
@@ -75,7 +70,7 @@ const open =
       case 'kit':
         return openRoute(navigation, 'KitPage');
       case 'tab':
-        return openRoute(navigation, 'MainNavigator', showTab(target.path));
+        return openTab(navigation, target.path);
     }
   };
 
@@ -84,10 +79,7 @@ const chooseEdition =
   (dispatch, getState) => {
     const edition = getState().paperConfig.editions.find((entry) => entry.name === name);
     if (!edition) return log.warn(`there is no edition ${name}`);
-    batch(() => {
-      dispatch(setMainName(edition));
-      dispatch(setFavoriteEditionList([edition]));
-      if (day) dispatch(setPublicationDayDeepLink(day));
-    });
+    dispatch(chooseMainEdition(edition));
+    if (day) dispatch(setReadingDeepLink({ publicationDay: day }));
     navigation.dispatch(StackActions.popToTop());
   };

@@ -18,11 +18,10 @@ import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import type { JsonRecord } from '@/foundation/records/document';
 import { lockOrientation } from '@/platform/orientation';
-import { setMainName } from '@/store/sharedActions';
+import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { reorgArticleReadList } from '@/store/slices/articleReadList';
 import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { resetPreviewLoaded } from '@/store/slices/editionlist';
-import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { renewCalendarData } from '@/store/slices/paperData';
 import {
@@ -147,9 +146,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     inputs: ({ state }) => [state.paperConfig.editions],
     run(dispatch, { state }) {
       const edition = getFirstEdition(state.paperConfig.editions);
-      if (!edition) return;
-      dispatch(setMainName(edition));
-      dispatch(setFavoriteEditionList([edition]));
+      if (edition) dispatch(chooseMainEdition(edition));
     },
   },
   {

@@ -11,7 +11,6 @@ const following: PubdayMoment = {
   mainEdition: { name: 'sued' },
   pubday: '2026-05-02',
   latestPubday: true,
-  linkedDay: undefined,
 };
 const chosen = { latestPubday: false };
 
@@ -25,19 +24,13 @@ it.each<[string, Partial<PubdayMoment>, PubdayStep]>([
     { mainEdition: { name: 'nord', startDate: '2099-01-01' } },
     { kind: 'follow', day: undefined },
   ],
-  ['a link waits for its turn', { linkedDay: '2026-05-01' }, { kind: 'open link' }],
-  ['no calendar yet', { calendar: {}, linkedDay: '2026-05-01' }, { kind: 'nothing' }],
-  ['a chosen day stays', { ...chosen, pubday: '2026-05-01', linkedDay: '2026-05-02' }, { kind: 'nothing' }],
+  ['no calendar yet', { calendar: {} }, { kind: 'nothing' }],
+  ['a chosen day stays', { ...chosen, pubday: '2026-05-01' }, { kind: 'nothing' }],
   ['a chosen day that the calendar lacks stays', { ...chosen, pubday: '2026-04-01' }, { kind: 'nothing' }],
   [
     'a chosen day without the edition is left',
     { ...chosen, pubday: '2026-05-03' },
-    { kind: 'leave day', day: '2026-05-02', endsLink: false },
-  ],
-  [
-    'and left for the day of a link',
-    { ...chosen, pubday: '2026-05-03', linkedDay: '2026-05-01' },
-    { kind: 'leave day', day: '2026-05-01', endsLink: true },
+    { kind: 'leave day', day: '2026-05-02' },
   ],
 ])('%s: %j', (_name, change, step) => {
   expect(choosePubday({ ...following, ...change })).toEqual(step);

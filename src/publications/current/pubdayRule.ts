@@ -8,30 +8,26 @@ export type PubdayMoment = {
   pubday: string | undefined;
   /** False once the reader has chosen another day than the newest. */
   latestPubday: boolean | undefined;
-  /** The issue day that a link wants. */
-  linkedDay: string | undefined;
 };
 
 export type PubdayStep =
   | { kind: 'nothing' }
   /** Shows the newest day, or none when the edition has no issue. */
   | { kind: 'follow'; day: string | undefined }
-  | { kind: 'open link' }
   /** Leaves a chosen day on which the edition isn't published. */
-  | { kind: 'leave day'; day: string | undefined; endsLink: boolean };
+  | { kind: 'leave day'; day: string | undefined };
 
 const nothing: PubdayStep = { kind: 'nothing' };
 
-/** Which issue day is to be on show after the calendar, the main edition or a link has changed. */
-export function choosePubday({ calendar, mainEdition, pubday, latestPubday, linkedDay }: PubdayMoment): PubdayStep {
+/** Which issue day is to be on show after the calendar or the main edition has changed. */
+export function choosePubday({ calendar, mainEdition, pubday, latestPubday }: PubdayMoment): PubdayStep {
   const { publicationList, publDates } = calendar;
   if (!mainEdition || !publicationList || !publDates?.length) return nothing;
   const latest = getLatestPubdayOfEdition(publicationList, mainEdition);
   if (!pubday || latestPubday !== false) {
-    if (linkedDay) return { kind: 'open link' };
     return latest === pubday ? nothing : { kind: 'follow', day: latest };
   }
   const entry = publicationList.find((day) => day.pubday === pubday);
   if (!entry || entry.edition.some(({ id }) => id === mainEdition.name)) return nothing;
-  return { kind: 'leave day', day: linkedDay ?? latest, endsLink: linkedDay !== undefined };
+  return { kind: 'leave day', day: latest };
 }

@@ -4,17 +4,11 @@ import { useCurrentEdition, useCurrentEditionLog } from '@/config/accessors/curr
 import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import { batch } from '@/store/batch';
+import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
-import { setPublicationDayDeepLink } from '@/store/slices/session';
-import { openLinkedDay } from '../links/openLinkedDay';
-import { chooseMainEdition } from './chooseMainEdition';
 import { choosePubday } from './pubdayRule';
 import { queueShownEdition } from './queueShownEdition';
-
-/** Links come with the start, when the issue list may still be on its way. */
-const LINK_DELAY = 1200;
 
 /** The last current edition that there was; an equal record is no new one. */
 function useLastEdition(): IssuedEdition | undefined {
@@ -36,7 +30,6 @@ export function useCurrentIssue(): IssuedEdition | undefined {
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
   const pubday = useAppSelector(({ session }) => session.publicationDay);
-  const linkedDay = useAppSelector(({ session }) => session.publicationDayDeepLink);
   useCurrentEditionLog('GridPublication');
 
   useReaction('have the edition loaded', [edition], () => {
@@ -48,17 +41,9 @@ export function useCurrentIssue(): IssuedEdition | undefined {
     if (first && !editions.some(({ name }) => name === mainEdition?.name)) dispatch(chooseMainEdition(first));
   });
 
-  useReaction('choose the issue day', [calendar, mainEdition, linkedDay], () => {
-    const step = choosePubday({ calendar, mainEdition, pubday, latestPubday, linkedDay });
-    if (step.kind === 'open link') {
-      const timer = setTimeout(() => void dispatch(openLinkedDay()), LINK_DELAY);
-      return () => clearTimeout(timer);
-    }
-    batch(() => {
-      if (step.kind !== 'nothing' && step.day !== pubday) dispatch(setPublicationDay(step.day, step.kind !== 'follow'));
-      if (step.kind === 'leave day' && step.endsLink) dispatch(setPublicationDayDeepLink());
-    });
-    return undefined;
+  useReaction('choose the issue day', [calendar, mainEdition], () => {
+    const step = choosePubday({ calendar, mainEdition, pubday, latestPubday });
+    if (step.kind !== 'nothing' && step.day !== pubday) dispatch(setPublicationDay(step.day, step.kind !== 'follow'));
   });
   return edition;
 }

@@ -1,16 +1,16 @@
 import { openTestStore } from '@/backends/openTestStore';
 import type { RemoteConfig } from '@/foundation/records/document';
-import { batch } from '@/store/batch';
+import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';
 import { setNoAuthData, setPurchaseList } from '@/store/slices/loginReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setCalendarData } from '@/store/slices/paperData';
-import { setPublicationDayDeepLink } from '@/store/slices/session';
-import { openLinkedDay } from './openLinkedDay';
 import { chooseReadingStep } from './readingLink';
 
 const issue = (pubday: string, id: string) => ({ pubday, edition: [{ id, uuid: `${id}/${pubday}` }] });
 const publicationList = [issue('2026-05-03', 'sued'), issue('2026-05-02', 'nord'), issue('2026-05-01', 'nord')];
+
+const moment = { isReachable: true, wasAsked: false, isLate: false, wasShown: false };
 
 async function openStore(config: RemoteConfig = {}) {
   const store = await openTestStore({ epaper: { interface: 'fcms' }, ...config });
@@ -21,7 +21,6 @@ async function openStore(config: RemoteConfig = {}) {
 
 describe('a link to the pages of an edition', () => {
   const link = { publicationDay: '2026-05-02', edition: 'nord' };
-  const moment = { isReachable: true, wasAsked: false, isLate: false };
 
   it('passes the test of a press, once the account has answered', async () => {
     const store = await openStore();
@@ -56,18 +55,19 @@ describe('a link to the pages of an edition', () => {
   });
 });
 
-it.each([
-  ['2026-05-01', { publicationDay: '2026-05-01', openPublicationDayDeepLink: true }],
-  ['2026-05-03', { publicationDay: '2026-05-02' }],
-  // Only the maker's server is asked for it; it may still come with the list.
-  ['2020-01-01', { publicationDayDeepLink: '2020-01-01' }],
-])('a link to the issue day %s ends in %j', async (day, expected) => {
+it('a link to an issue day shows the day, then waits for access without a word', async () => {
   const store = await openStore();
-  batch(() => {
-    store.dispatch(setMainName({ name: 'nord' }));
-    store.dispatch(setPublicationDayDeepLink(day));
-  });
-  await store.dispatch(openLinkedDay());
-  const { publicationDay, publicationDayDeepLink, openPublicationDayDeepLink } = store.getState().session;
-  expect({ publicationDay, publicationDayDeepLink, openPublicationDayDeepLink }).toEqual(expected);
+  const choose = (publicationDay: string, change = {}) =>
+    chooseReadingStep(store.getState(), { publicationDay }, { ...moment, ...change });
+  expect(choose('2026-05-01')).toBe('wait');
+  store.dispatch(setMainName({ name: 'nord' }));
+  expect(choose('2026-05-03')).toBe('load day');
+  expect(choose('2026-05-03', { wasAsked: true })).toBe('unavailable');
+  expect(choose('2026-05-01')).toBe('show day');
+  store.dispatch(setPublicationDay('2026-05-01', true));
+  expect(choose('2026-05-01', { wasShown: true, isLate: true })).toBe('wait');
+  store.dispatch(setPurchaseList([{ edition: 'nord' }]));
+  expect(choose('2026-05-01', { wasShown: true })).toBe('open');
+  store.dispatch(setPublicationDay('2026-05-02', true));
+  expect(choose('2026-05-01', { wasShown: true })).toBe('forget');
 });

@@ -15,13 +15,16 @@ export type ReadingMoment = {
   wasAsked: boolean;
   /** The servers have had their time to answer. */
   isLate: boolean;
+  /** The link has put its day on show. */
+  wasShown: boolean;
 };
 
-export type ReadingStep = 'wait' | 'load day' | 'unavailable' | 'offline' | 'open' | 'deny';
+export type ReadingStep = 'wait' | 'load day' | 'unavailable' | 'offline' | 'show day' | 'open' | 'deny' | 'forget';
 
 /** The edition that a link names, and the way to it once its issue is known. */
-export function findLinkedEdition({ paperConfig, paperData }: RootState, { publicationDay, edition }: ReadingLink) {
-  const definition = getConfigEdition(paperConfig.editions, edition);
+export function findLinkedEdition(state: RootState, { publicationDay, edition }: ReadingLink) {
+  const { paperConfig, paperData, settingsReducer } = state;
+  const definition = getConfigEdition(paperConfig.editions, edition ?? settingsReducer.mainEdition?.name);
   const issue = getEditionInfo(paperData.editions.publicationList, definition?.name, publicationDay);
   return { definition, issue, route: issue && readerRoute(issue, definition, publicationDay) };
 }
@@ -41,11 +44,20 @@ function findMissing(state: RootState, definition: EditionDefinition | undefined
   return moment.isReachable && (isListSettled(state) || moment.isLate) ? 'load day' : 'wait';
 }
 
-/** What is next for a link to an edition. It passes the same test as a press on the edition's cover. */
+/**
+ * What is next for a link to an edition. It passes the same test as a press on the edition's cover. A link to a day waits
+ * for access without a word, as long as the day stays on show.
+ */
 export function chooseReadingStep(state: RootState, link: ReadingLink, moment: ReadingMoment): ReadingStep {
   const { definition, issue, route } = findLinkedEdition(state, link);
+  // The main edition is chosen as soon as there are editions.
+  if (!link.edition && !definition) return 'wait';
   if (!issue || !route) return findMissing(state, definition, moment);
   const access = mayOpenRoute(state, route);
+  if (!link.edition) {
+    if (state.session.publicationDay !== link.publicationDay) return moment.wasShown ? 'forget' : 'show day';
+    return access ? 'open' : 'wait';
+  }
   const isAllowed = mayOpen({
     access,
     isPreviewMode: isPreviewMode(issue, access, selectConfig(state, 'previewOptions')),

@@ -5,29 +5,44 @@ import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { loadPublicationListByPubday } from '@/backends/loadPublicationListByPubday';
 import { useReaction } from '@/download/useReaction';
 import { offlineAlert } from '@/foundation/offlineAlert';
+import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPublicationDay } from '@/store/setPublicationDay';
 import { type ReadingLink, setReadingDeepLink } from '@/store/slices/session';
-import type { RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { chooseReadingStep, findLinkedEdition } from './readingLink';
 
 /** A server that never answers must not swallow a link. */
 const LONGEST_WAIT = 10_000;
 
-/** Follows links to an edition's pages. Mounted once, where the root stack shows the main screens. */
+const MOST_ATTEMPTS = 5;
+const RETRY_DELAY = 1000;
+
+/** Another day may just be on its way, which holds this one up. */
+const askForDay =
+  (edition: EditionDefinition, day: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    for (let attempt = 0; attempt < MOST_ATTEMPTS; attempt++) {
+      if (await dispatch(loadPublicationListByPubday({ isInternetReachable: true }, edition, day))) return;
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    }
+  };
+
+/** Follows links to an edition's pages and to issue days. Mounted once, where the root stack shows the main screens. */
 export function useReadingLink(navigation: NavigationProp<ParamListBase>): void {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isReachable = useNetInfo()?.isInternetReachable;
   const [asked, setAsked] = useState<ReadingLink>();
   const [late, setLate] = useState<ReadingLink>();
+  const [shown, setShown] = useState<ReadingLink>();
   const link = useAppSelector(({ session }) => session.readingDeepLink);
-  const step = useAppSelector(
-    (state) => link && chooseReadingStep(state, link, { isReachable, wasAsked: asked === link, isLate: late === link }),
-  );
+  const moment = { isReachable, wasAsked: asked === link, isLate: late === link, wasShown: shown === link };
+  const step = useAppSelector((state) => link && chooseReadingStep(state, link, moment));
 
   useReaction('stop waiting for late answers', [link], () => {
     if (!link) return undefined;
@@ -40,8 +55,12 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
     const { definition, route } = findLinkedEdition(store.getState(), link);
     if (step === 'load day') {
       if (!definition) return;
-      const loading = loadPublicationListByPubday({ isInternetReachable: true }, definition, link.publicationDay);
-      void dispatch(loading).then(() => setAsked(link));
+      void dispatch(askForDay(definition, link.publicationDay)).then(() => setAsked(link));
+      return;
+    }
+    if (step === 'show day') {
+      dispatch(setPublicationDay(link.publicationDay, true));
+      setShown(link);
       return;
     }
     dispatch(setReadingDeepLink());

@@ -12,7 +12,6 @@ import { openRoute } from '@/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowAllowDownload } from '@/store/slices/session';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { takeOpenDayLink } from '../links/takeOpenDayLink';
 import { chooseOpenStep, choosePressStep, type PressCause } from './pressRules';
 import { readerRoute } from './readerRoute';
 
@@ -50,7 +49,6 @@ export function useTilePress(tile: Tile): TilePress {
   const mobileDownloadEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mobileDownloadEdition);
   const allowDownload = useAppSelector(({ session }) => session.allowDownload);
   const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
-  const isLinkOpening = useAppSelector(({ session }) => session.openPublicationDayDeepLink);
 
   // A press that waits, and for which edition: another one in its place was never pressed.
   const [waiting, setWaiting] = useState<{ uuid: string; cause: PressCause }>();
@@ -101,10 +99,6 @@ export function useTilePress(tile: Tile): TilePress {
         waitFor(step);
     }
   };
-
-  useReaction('open the day of a link', [isLinkOpening, access], () => {
-    if (isFocused && access === true && dispatch(takeOpenDayLink(edition))) onTilePress();
-  });
 
   useReaction('go on in focus', [isFocused], () => {
     // Somewhere else the reader does something else: only the question about mobile data is asked again.

@@ -4,14 +4,12 @@ import type { SharedAction } from '../sharedActions';
 
 const log = applog.extend('session');
 
-export type ReadingLink = { publicationDay: string; edition: string };
+/** Without an edition it is about the main one, whose issue goes on show as well. */
+export type ReadingLink = { publicationDay: string; edition?: string };
 
 export type SessionState = {
   /** The issue day on show, "YYYY-MM-DD". */
   publicationDay?: string;
-  publicationDayDeepLink?: string;
-  /** The day of a deep link is on show; its edition opens by itself. */
-  openPublicationDayDeepLink?: boolean;
   supplementDeepLink?: { title: string; publicationDay?: string };
   /** An edition that a link wants opened, as soon as it is known whether the reader may. */
   readingDeepLink?: ReadingLink;
@@ -87,10 +85,6 @@ const defaults: SessionState = {
   loadedCalendarMonth: [],
 };
 
-export const setPublicationDayDeepLink = (value?: string) =>
-  ({ type: 'SET_PUBLICATION_DAY_DEEP_LINK', value }) as const;
-export const setOpenPublicationDayDeepLink = (value?: boolean) =>
-  ({ type: 'OPEN_PUBLICATION_DAY_DEEP_LINK', value }) as const;
 export const setSupplementDeepLink = (title?: string, publicationDay?: string) =>
   ({ type: 'SET_SUPPLEMENT_DEEP_LINK', value: title ? { title, publicationDay } : undefined }) as const;
 export const setReadingDeepLink = (value?: ReadingLink) => ({ type: 'SET_READING_DEEP_LINK', value }) as const;
@@ -130,8 +124,6 @@ export const setUserAgent = (value: string) => ({ type: 'USER_AGENT', value }) a
 
 const fields = {
   SET_PUBLICATION_DAY: 'publicationDay',
-  SET_PUBLICATION_DAY_DEEP_LINK: 'publicationDayDeepLink',
-  OPEN_PUBLICATION_DAY_DEEP_LINK: 'openPublicationDayDeepLink',
   SET_SUPPLEMENT_DEEP_LINK: 'supplementDeepLink',
   SET_READING_DEEP_LINK: 'readingDeepLink',
   SET_JUMP_PAGE_NO: 'jumpPageNo',

@@ -1,8 +1,8 @@
 import type { EditionDefinition } from '@/foundation/records/edition';
-import { batch } from '@/store/batch';
-import { setMainName } from '@/store/sharedActions';
-import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
-import type { AppThunk } from '@/store/types';
+import { batch } from './batch';
+import { setMainName } from './sharedActions';
+import { setFavoriteEditionList } from './slices/favEditionListReducer';
+import type { AppThunk } from './types';
 
 /** Makes an edition the one that the home screens show, and the only favourite. */
 export const chooseMainEdition =
