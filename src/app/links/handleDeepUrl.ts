@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { getIsSubscriber } from '@/account/loggedIn';
 import { receiveSignOn } from '@/account/signOn';
 import { selectConfig } from '@/config/accessors/configValue';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
@@ -9,7 +10,7 @@ import { openTab } from '@/navigation/openTab';
 import { readLink } from '@/navigation/readLink';
 import { tabPaths } from '@/navigation/tabRouteName';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
-import { setReadingDeepLink, setSupplementDeepLink } from '@/store/slices/session';
+import { setReadingDeepLink, setRedirectUrl, setSupplementDeepLink } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { findLinkTarget, type LinkTarget } from './findLinkTarget';
@@ -43,7 +44,7 @@ const open =
       case 'signOn':
         return void dispatch(receiveSignOn(target.code, target.state));
       case 'login':
-        return openRoute(navigation, 'LoginScreen', { redirectUrl: target.redirectUrl });
+        return dispatch(openAfterLogin(target.redirectUrl, navigation));
       case 'day':
         return void dispatch(setReadingDeepLink({ publicationDay: target.day }));
       case 'edition':
@@ -72,6 +73,14 @@ const open =
       case 'tab':
         return openTab(navigation, target.path);
     }
+  };
+
+/** The site may have forgotten a reader whom the app still knows. */
+const openAfterLogin =
+  (redirectUrl: string | undefined, navigation: Navigation): AppThunk =>
+  (dispatch, getState) => {
+    if (redirectUrl && getIsSubscriber(getState().loginReducer)) dispatch(setRedirectUrl(redirectUrl));
+    else openRoute(navigation, 'LoginScreen', { redirectUrl });
   };
 
 const chooseEdition =

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OverlayConfig } from '@/config/formats/remoteConfig/files';
 import { getColorFromConfig } from '@/config/look/colors';
+import { useReaction } from '@/download/useReaction';
 import { removeSpecificScreens } from '@/navigation/removeSpecificScreens';
 import type { AppNavigation } from '@/navigation/routes';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
@@ -23,7 +25,13 @@ export function OverlayScreen({ navigation, route }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const [isOpen, setIsOpen] = useState(true);
+  const isFocused = useIsFocused();
   const backgroundColor = getColorFromConfig(customColors, modalBackgroundColor, scheme, OVERLAY_BACKGROUND);
+  // It may stay on the stack, but not as an unseen sheet over the app.
+  const isToRemove = !isOpen && (cleanNavigation !== false || isFocused);
+  useReaction('leave the stack', [isToRemove], () => {
+    if (isToRemove) removeSpecificScreens({ navigation, screensToRemove: [route.name] });
+  });
   const grid = <GridScreen navigation={navigation} route={route} />;
 
   if (modal === false) {
@@ -31,10 +39,6 @@ export function OverlayScreen({ navigation, route }: Props) {
     const padding = { paddingTop: top, paddingBottom: below, paddingLeft: left, paddingRight: right };
     return <View style={[styles.fill, padding, { backgroundColor }]}>{grid}</View>;
   }
-  const close = () => {
-    setIsOpen(false);
-    if (cleanNavigation !== false) removeSpecificScreens({ navigation, screensToRemove: [route.name] });
-  };
   return (
     <DismissibleModal
       transparent
@@ -45,7 +49,7 @@ export function OverlayScreen({ navigation, route }: Props) {
       bottom={bottom}
       dismissible={dismissible === true}
       modalBackgroundColor={backgroundColor}
-      onDismiss={close}
+      onDismiss={() => setIsOpen(false)}
       {...modalTestID(route.name)}
     >
       <View style={{ width, height: height - insets.top - (bottom ? 0 : insets.bottom) }}>{grid}</View>

@@ -1,13 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { validateHttpUrl } from '@/foundation/httpUrl';
 import { locale } from '@/foundation/texts/locale';
+import { useReachable } from '@/grid/web/useReachable';
 import { followAppLink } from '@/navigation/followAppLink';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import { ShareLinkButton } from '@/navigation/header/ShareLinkButton';
 import { headerGoBack } from '@/navigation/headerGoBack';
 import type { ScreenProps } from '@/navigation/routes';
-import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { screenTestID } from '@/ui/kit/testIds';
 import { ViewWait } from '@/ui/kit/ViewWait';
@@ -18,7 +18,8 @@ import { decideWebNavigation } from './webNavigation';
 /** A web page inside the app. */
 export function WebViewScreen({ navigation, route }: ScreenProps<'WebViewScreen'>) {
   const { url, title, sharingAllowed, ruvivoMode, ruvivoHeaderShown, paddingBottom, ...page } = route.params;
-  const network = useNetInfo();
+  const isReachable = useReachable();
+  const [hasLoaded, setHasLoaded] = useState(false);
   const listBackground = useListingMainBgndColor();
   const color = useListingLabelColor();
   const isStackScreen = route.name === 'WebViewScreen';
@@ -49,8 +50,8 @@ export function WebViewScreen({ navigation, route }: ScreenProps<'WebViewScreen'
   };
 
   const content = () => {
-    if (!network) return <ViewWait />;
-    if (!network.isInternetReachable) return <NoConnection />;
+    // A page that is there stays, with all that the reader has done on it.
+    if (!hasLoaded && isReachable !== true) return isReachable === false ? <NoConnection /> : <ViewWait />;
     if (!validateHttpUrl(url)) {
       return (
         <View style={styles.error}>
@@ -66,6 +67,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<'WebViewScreen'
         userAgent={page.userAgent}
         javaScriptEnabled={page.javaScriptEnabled ?? true}
         startInLoadingState
+        onLoadEnd={() => setHasLoaded(true)}
         renderLoading={() => <ViewWait />}
         onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => !isTopFrame || follow(address)}
       />

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +13,7 @@ import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import type { PageEntry } from '@/foundation/records/page';
 import type { GridCellProps } from '@/grid/gridParts';
+import { openRoute } from '@/navigation/openRoute';
 import type { AppNavigation, PDFViewParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { HeaderView } from '@/ui/kit/HeaderView';
@@ -75,7 +76,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
       jumpToPage: jumpText(page),
       date: Date.now(),
     };
-    navigation.dispatch(StackActions.popTo('PDFViewScreen', route));
+    openRoute(navigation, 'PDFViewScreen', route);
   };
 
   const colorOf = (element: { backgroundColor?: unknown } | undefined) =>

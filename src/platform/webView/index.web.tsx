@@ -33,10 +33,16 @@ function addressOf(source: WebViewSource): string | undefined {
   return isSafeWebAddress(source.uri) && originOf(source.uri) ? source.uri : 'about:blank';
 }
 
+/** Pages of other servers refuse. */
+function whereAllowed(act: () => void): void {
+  try {
+    act();
+  } catch {}
+}
+
 export function WebView(props: WebViewProps) {
   const { ref, source, style, testID, accessibilityLabel, children, renderLoading } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const [round, setRound] = useState(0);
   const [isLoaded, setIsLoaded] = useState(false);
   const [followed, setFollowed] = useState<{ from: WebViewSource; uri: string }>();
   const address = followed?.from === source ? followed.uri : addressOf(source);
@@ -44,14 +50,12 @@ export function WebView(props: WebViewProps) {
   const scripted = props.javaScriptEnabled !== false;
 
   useImperativeHandle(ref, () => ({
-    stopLoading: () => {
-      try {
-        frame.current?.contentWindow?.stop();
-      } catch {
-        // a page of another server
-      }
+    stopLoading: () => whereAllowed(() => frame.current?.contentWindow?.stop()),
+    reload: () => {
+      const page = frame.current?.contentWindow;
+      if (address === undefined && scripted) page?.postMessage({ run: 'location.reload()' }, '*');
+      else whereAllowed(() => page?.location.reload());
     },
-    reload: () => setRound((count) => count + 1),
     goBack: () => {},
     goForward: () => {},
     injectJavaScript: (run) => {
@@ -75,10 +79,9 @@ export function WebView(props: WebViewProps) {
     return () => window.removeEventListener('message', receive);
   }, []);
 
-  const loadKey = `${round} ${address}`;
   const tellStart = useEffectEvent(() => props.onLoadStart?.({ nativeEvent: { url } }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each key is a load of its own
-  useEffect(() => tellStart(), [loadKey]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each address is a load of its own
+  useEffect(() => tellStart(), [address]);
 
   const onLoad = () => {
     if (props.startInLoadingState) setIsLoaded(true);
@@ -90,7 +93,7 @@ export function WebView(props: WebViewProps) {
   return (
     <View style={[styles.view, fillUnlessSized(style)]} testID={testID}>
       <iframe
-        key={loadKey}
+        key={address}
         ref={frame}
         title={accessibilityLabel}
         sandbox={sandbox(address, scripted)}

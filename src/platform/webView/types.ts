@@ -19,6 +19,10 @@ type WebEvent<Values = unknown> = { nativeEvent: { url: string } & Values };
 export type WebViewHandle = {
   /** In the browser a page of another server can't be stopped. */
   stopLoading(): void;
+  /**
+   * Loads the page again where the reader is. In the browser a page of another server doesn't tell where that is: it
+   * stays as it is.
+   */
   reload(): void;
   /** Nothing happens in the browser, which keeps a page's history to itself. */
   goBack(): void;

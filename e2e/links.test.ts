@@ -1,0 +1,73 @@
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`);
+
+async function isOnFirstPage(page: Page, day: string): Promise<void> {
+  await page.waitForURL(`**/reading/${day}/*`);
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+}
+
+async function leaveReader(page: Page): Promise<void> {
+  await page.getByTestId('test_pdf_header_back').tap();
+  await page.waitForURL((url) => !url.pathname.startsWith('/reading/'));
+}
+
+/** Follows a link in the running app, as another app or a message would do. */
+async function follow(page: Page, path: string): Promise<void> {
+  const second = await page.context().newPage();
+  await second.goto(new URL(path, page.url()).href);
+  await second.getByText('Der Link wurde dort geöffnet.').waitFor();
+  await second.close();
+}
+
+const editions = { zarn: 'birkenfurt', hugo: '101', fcms: '101' } satisfies Record<BackendKind, string>;
+
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`links to an edition and to a day end at the first page, however they are followed (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    const yesterday = `/reading/2027-01-14/${editions[backend]}`;
+    const page = await harness.open(t, { backend, path: yesterday });
+    await isOnFirstPage(page, '2027-01-14');
+    await page.reload();
+    await isOnFirstPage(page, '2027-01-14');
+
+    await leaveReader(page);
+    await tab(page, 'mehr').tap();
+    await follow(page, '/pubday/2026-10-01');
+    await isOnFirstPage(page, '2026-10-01');
+    await follow(page, '/pubday/2027-01-13');
+    await isOnFirstPage(page, '2027-01-13');
+    await follow(page, yesterday);
+    await isOnFirstPage(page, '2027-01-14');
+    await leaveReader(page);
+    await follow(page, yesterday);
+    await isOnFirstPage(page, '2027-01-14');
+
+    await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+    await page.context().setOffline(true);
+    await page.reload();
+    await isOnFirstPage(page, '2027-01-14');
+  });
+}
+
+test('a link to a day that nobody has changes nothing', async (t) => {
+  const page = await harness.open(t, { backend: 'hugo', path: '/pubday/2030-01-01' });
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.getByLabel('Birkenfurt, 15. Januar 2027').waitFor();
+});
+
+test('links that need no editions work without them', async (t) => {
+  await harness.desk('faults', { path: '/konto/papers', status: 503 });
+  const page = await harness.open(t, { path: '/ausgaben' });
+  await tab(page, 'ausgaben').waitFor();
+  await page.waitForURL('**/ausgaben');
+});
