@@ -7,7 +7,7 @@ const buildPages = (text: string): PageEntry[] =>
 
 test.each([
   ['1 2 3 4 5 6', true, '1 2-3 4-5 6'],
-  ['1 2 3 3i 4 5', true, '1 2-3 3 4-5'],
+  ['1 2 3 3i 4 5', true, '1 2-3 3i 4-5'],
   ['1 2 3 3i 4 5', false, '1 2-3 4-5'],
 ])('the rows of %s, inlays shown: %s', (pages, showInlays, expected) => {
   expect(buildOverviewRows(buildPages(pages), showInlays).map(rowKey).join(' ')).toBe(expected);

@@ -6,16 +6,17 @@ import { pageNumber } from '../pages/pageNumber';
 export const buildOverviewRows = (pages: PageEntry[], showInlays: boolean): readonly PageMapEntry[] =>
   getPageMap(showInlays ? pages : pages.filter(({ isInlay }) => !isInlay), true);
 
-export const rowKey = (row: PageMapEntry, index: number): string =>
+/** A supplement counts its pages anew, so their numbers tell no row from another. */
+export const rowKey = (row: PageMapEntry): string =>
   pagesOf(row)
-    .flatMap(({ page }) => page || [])
-    .join('-') || `index-${index}`;
+    .map(({ id }) => id)
+    .join('-');
 
 /** The row that holds the page on show in the reader; the first one when there is none. */
 export const findRow = (rows: readonly PageMapEntry[], page: number): number =>
   Math.max(
     0,
-    rows.findLastIndex((row) => pagesOf(row).some((entry) => pageNumber(entry.page) === page)),
+    rows.findLastIndex((row) => pagesOf(row).some((entry) => !entry.isInlay && pageNumber(entry.page) === page)),
   );
 
 /** Two pages stand side by side in the room that the paddings leave. */

@@ -82,6 +82,7 @@ function LoadedPages({
         pagetype={left.pageType ?? right?.pageType}
         pdfwidth={size.width}
         pdfheight={size.height}
+        rightsize={right && getPageSize(right, left)}
         sizerelation={left.sizeRelation ?? right?.sizeRelation}
         containerWidth={containerSize.width}
         containerHeight={isFullWidth ? frame.height : containerSize.height}

@@ -36,7 +36,7 @@ export function combineBoxes(left: PageEntry, right?: PageEntry): PageBox[] {
   const size = getPageSize(left, ...(right ? [right] : []));
   const leftBoxes = left.boxlist?.map((box) => place(box, size)) ?? [];
   const rightBoxes = right?.boxlist?.map((box) => {
-    const placed = place(box, size);
+    const placed = place(box, getPageSize(right, left));
     return { ...placed, x: String(size.width + wholeNumber(placed.x)) };
   });
   return rightBoxes ? [...leftBoxes, ...rightBoxes] : leftBoxes;

@@ -120,8 +120,8 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
   };
   useTurnKeys(useIsFocused(), turn);
-  const openPage = (wanted: PageEntry['page']) => {
-    const target = pageMap.findIndex((entry) => pagesOf(entry).some((shown) => shown.page === wanted));
+  const openPage = (wanted: PageEntry) => {
+    const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));
     if (target >= 0) moveTo(target, true);
   };
 
@@ -149,6 +149,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
         <PDFSectionList
           conf={pdfView.sectionList}
           pages={pages}
+          page={page}
           curIdx={isDouble ? 2 * index : index}
           setPosition={openPage}
         />

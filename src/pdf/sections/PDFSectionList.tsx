@@ -6,6 +6,7 @@ import { getConfigBackgroundColor } from '@/config/look/colors';
 import { member } from '@/config/look/element';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
+import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -19,34 +20,33 @@ const log = applog.extend('PDFSectionList');
 type Props = {
   conf: ConfigValue<'pdfView.sectionList'>;
   pages: PageEntry[];
-  /** The page on show; may lie beyond the last one. */
+  /** The page on show, the left one of two. */
+  page: PageEntry | undefined;
+  /** How far the reader is; may lie beyond the last page. */
   curIdx: number;
   /** Called with the first page of the section to open. */
-  setPosition: (page: PageEntry['page']) => void;
+  setPosition: (page: PageEntry) => void;
 };
 
 const RETRY = 500;
 
 /** The sections of the edition, with a bar that tells how far the reader is. */
-export function PDFSectionList({ conf, pages, curIdx, setPosition }: Props) {
+export function PDFSectionList({ conf, pages, page, curIdx, setPosition }: Props) {
   const list = useRef<FlatList<SectionEntry>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { width } = useWindowDimensions();
   const sections = findSections(pages, conf.showInlays !== false);
-  const highlighted = findSectionOf(sections, pages[Math.min(curIdx, pages.length - 1)]);
-  const shown = findSectionOf(sections, pages[curIdx]);
+  const highlighted = findSectionOf(sections, page);
   const backgroundColor = getConfigBackgroundColor(customColors, conf.frame, scheme, '#fff');
   const padding = getPaddingStyles(conf.frame);
 
   const scrollTo = (index: number) => {
     clearTimeout(retry.current);
-    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
   };
-  useEffect(() => {
-    if (shown >= 0) list.current?.scrollToIndex({ index: shown, viewPosition: 0.5, animated: true });
-  }, [shown]);
+  useReaction('keep the section in view', [highlighted], () => scrollTo(highlighted));
   useEffect(() => () => clearTimeout(retry.current), []);
 
   const lookOf = (item: unknown) => [
@@ -63,7 +63,7 @@ export function PDFSectionList({ conf, pages, curIdx, setPosition }: Props) {
       style={padding}
       accessibilityRole="tab"
       accessibilityState={{ selected: index === highlighted }}
-      onPress={() => setPosition(item.page)}
+      onPress={() => setPosition(item.pages[0])}
       {...pdfTestID(`section_${index}`)}
     >
       <Text style={index === highlighted ? selected : unselected}>{item.section}</Text>
@@ -90,6 +90,8 @@ export function PDFSectionList({ conf, pages, curIdx, setPosition }: Props) {
             bounces={false}
             overScrollMode="never"
             accessibilityRole="tablist"
+            // Under another screen the sections have no width yet.
+            onContentSizeChange={() => scrollTo(highlighted)}
             onScrollToIndexFailed={({ index }) => {
               log.warn(`could not scroll to index ${index}`);
               retry.current = setTimeout(() => scrollTo(index), RETRY);

@@ -16,11 +16,14 @@ test.each([
   ['1A 2B 2Xi 3B', true, 'A1-1 B2-2 X2-2 B3-3', '3B', 3],
   ['1A 2B 2Xi 3B', false, 'A1-1 B2-3', '2Xi', 1],
   ['1A 2 3B', true, 'A1-1 B3-3', '2', -1],
+  ['1A 1Xi 2Xi 3Xi 2B 3B', true, 'A1-1 X1-3 B2-3', '2B', 2],
   ['1A 2A 20Ai', false, 'A1-2', '20Ai', 0],
 ])('%s (inlays: %s) are the sections %s, page %s lies in %d', (text, showInlays, expected, page, index) => {
   const pages = buildPages(text);
   const sections = findSections(pages, showInlays);
-  expect(sections.map((entry) => `${entry.section}${entry.page}-${entry.lastPage}`).join(' ')).toBe(expected);
+  expect(sections.map(({ section, pages }) => `${section}${pages[0].page}-${pages.at(-1)?.page}`).join(' ')).toBe(
+    expected,
+  );
   expect(
     findSectionOf(
       sections,

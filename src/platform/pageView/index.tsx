@@ -24,6 +24,7 @@ export const ZarnPDF: ZarnPDFView = (props) => {
         pagenr={props.pagenr}
         pdfwidth={props.pdfwidth}
         pdfheight={props.pdfheight}
+        rightsize={props.rightsize}
         boxes={boxes}
         maximumscale={props.maximumscale}
         doubletapzoomscale={props.doubletapzoomscale}

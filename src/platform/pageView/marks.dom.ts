@@ -1,19 +1,19 @@
 import type { Point, Rect } from '../pageDrawing/geometry';
-import { isMarked, placeBox } from './boxes';
+import { isMarked, placeBox, unitsOf } from './boxes';
 import { type Layer, styleLayer } from './layers.dom';
 import type { PageViewBox, ZarnPDFProps } from './types';
 import { onScreen, type Zoom } from './zoom';
 
 export type Mark = Layer & { box: PageViewBox };
 
-type MarkProps = Pick<ZarnPDFProps, 'boxes' | 'clickicon' | 'clickiconsize' | 'pdfwidth' | 'pdfheight'>;
+type MarkProps = Pick<ZarnPDFProps, 'boxes' | 'clickicon' | 'clickiconsize' | 'pdfwidth' | 'pdfheight' | 'rightsize'>;
 
 /** The signs in the upper left corners of boxes that lead out of the paper. */
 export function createMarks(props: MarkProps, pages: Rect[]): Mark[] {
-  const { boxes, clickicon, clickiconsize: size, pdfwidth: width, pdfheight: height } = props;
+  const { boxes, clickicon, clickiconsize: size } = props;
   if (!clickicon || !size) return [];
   return boxes.filter(isMarked).flatMap((box) => {
-    const place = placeBox(box, pages, { width, height });
+    const place = placeBox(box, pages, unitsOf(props));
     if (!place) return [];
     const element = document.createElement('img');
     element.src = clickicon;

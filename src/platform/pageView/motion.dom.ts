@@ -55,9 +55,11 @@ export function createMotion(limit: (wanted: Zoom) => Zoom, show: (position: Zoo
     throwAt(speed: Point) {
       let { x, y } = speed;
       animate((_, time) => {
-        moveTo({ ...position, x: position.x + x * time, y: position.y + y * time });
-        x *= FRICTION ** time;
-        y *= FRICTION ** time;
+        const wanted = { ...position, x: position.x + x * time, y: position.y + y * time };
+        moveTo(wanted);
+        // At an edge the pages stand still, whatever speed is left.
+        x = position.x === wanted.x ? x * FRICTION ** time : 0;
+        y = position.y === wanted.y ? y * FRICTION ** time : 0;
         return Math.hypot(x, y) > SLOWEST;
       });
     },

@@ -90,6 +90,13 @@ describe('the tapped box', () => {
     [{ x: 425, y: 640 }, 'across both'],
     [{ x: 10, y: 10 }, undefined],
   ])('at %j is %s', (point, boxId) => {
-    expect(boxAt(point, boxes, places, unit)?.boxId).toBe(boxId);
+    expect(boxAt(point, boxes, places, [unit, unit])?.boxId).toBe(boxId);
+  });
+
+  it('lies where the right page says, also when that page counts in another unit', () => {
+    const small = { width: 500, height: 750 };
+    const box = { boxId: 'right page', x: '1050', y: '150', width: '100', height: '100' };
+    expect(boxAt({ x: 575, y: 175 }, [box], places, [unit, small])?.boxId).toBe('right page');
+    expect(boxAt({ x: 690, y: 175 }, [box], places, [unit, small])).toBeUndefined();
   });
 });

@@ -1,6 +1,6 @@
 import { enclose, type Point } from '../pageDrawing/geometry';
 import type { Frame, PageLibrary } from '../pageDrawing/pageLibrary.dom';
-import { boxAt } from './boxes';
+import { boxAt, unitsOf } from './boxes';
 import { createDetails } from './details.dom';
 import { watchGestures } from './gestures.dom';
 import { type KeyMove, watchKeys } from './keys.dom';
@@ -18,6 +18,7 @@ export type PageSurfaceProps = Pick<
   | 'pagenr'
   | 'pdfwidth'
   | 'pdfheight'
+  | 'rightsize'
   | 'boxes'
   | 'maximumscale'
   | 'doubletapzoomscale'
@@ -152,8 +153,7 @@ export function createPageSurface(
     const mark = markAt(point, marks, motion.position(), props.clickiconsize);
     if (mark) return events.onTap(mark.box, true);
     const { x, y } = offScreen({ ...point, width: 0, height: 0 }, motion.position());
-    const unit = { width: props.pdfwidth, height: props.pdfheight };
-    const box = boxAt({ x, y }, props.boxes, stage.places(), unit);
+    const box = boxAt({ x, y }, props.boxes, stage.places(), unitsOf(props));
     if (box) events.onTap(box, false);
   }
 

@@ -18,9 +18,11 @@ export type ZarnPDFProps = {
   source: string[];
   pagenr: number;
   pagetype?: string;
-  /** Size of one page, also where two are shown. */
+  /** Size of the page, of the left one where two are shown. */
   pdfwidth: number;
   pdfheight: number;
+  /** Where the right page has another size than the left one. */
+  rightsize?: { width: number; height: number };
   sizerelation?: number;
   containerWidth: number;
   containerHeight: number;
