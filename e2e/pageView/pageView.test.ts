@@ -117,6 +117,16 @@ for (const file of ['damaged.pdf', 'empty.pdf', 'locked.pdf', 'missing.pdf']) {
     }));
 }
 
+test('a page that never ends drawing is reported, and the others are shown', () =>
+  show(phone, [{ files: ['endless.pdf'] }, { files: ['2.pdf'] }], async (page) => {
+    const ready = await page.evaluate(() => reader.ready.map(({ pageNr, onReady }) => [pageNr, onReady]));
+    assert.deepEqual(ready.sort(), [
+      [1, false],
+      [2, true],
+    ]);
+    assert.equal(await page.getByText("Can't be shown").count(), 1);
+  }));
+
 test('a prepared page is not drawn again', () =>
   show(phone, [{ files: ['1.pdf'] }], async (page) => {
     await page.evaluate(() => reader.store(['2.pdf', '3.pdf']));

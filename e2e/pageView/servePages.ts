@@ -29,11 +29,32 @@ async function drawLockedPage(): Promise<Uint8Array> {
   return Buffer.concat(parts);
 }
 
+const ENDLESS_DEPTH = 20;
+
+/** Each of its forms draws the next one ten times. */
+function writeEndlessPage(): string {
+  const forms = Array.from({ length: ENDLESS_DEPTH }, (_, index) => {
+    const content = index + 1 < ENDLESS_DEPTH ? '/F Do '.repeat(10) : '0 0 9 9 re f';
+    const next = `/Resources << /XObject << /F ${index + 6} 0 R >> >>`;
+    return `<< /Type /XObject /Subtype /Form /BBox [0 0 720 1020] ${next} /Length ${content.length} >>\nstream\n${content}\nendstream`;
+  });
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 720 1020] /Contents 4 0 R /Resources << /XObject << /F 5 0 R >> >> >>',
+    '<< /Length 5 >>\nstream\n/F Do\nendstream',
+    ...forms,
+  ];
+  const body = objects.map((object, index) => `${index + 1} 0 obj\n${object}\nendobj\n`).join('');
+  return `%PDF-1.4\n${body}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\n%%EOF`;
+}
+
 async function answerPage(name: string): Promise<Uint8Array | string> {
   if (!issue) throw new Error('The sample newspaper has no issue of that day');
   if (name === 'mark.svg') return mark;
   if (name === 'empty.pdf') return '';
   if (name === 'locked.pdf') return drawLockedPage();
+  if (name === 'endless.pdf') return writeEndlessPage();
   const number = Number.parseInt(name, 10) || 1;
   if (extname(name) === '.jpg') return paper.pageImage(issue, number, 1000, 'jpeg');
   const file = await paper.pagePdf(issue, number);

@@ -18,7 +18,16 @@ async function start() {
   const files = folder();
   // One worker for all documents.
   const worker: PDFWorker = pdfjs.PDFWorker.create({ verbosity: pdfjs.VerbosityLevel.ERRORS });
+  const stopping = new AbortController();
   return {
+    /** Aborted when the worker is gone, and with it all that is open. */
+    stopped: stopping.signal,
+    /** The only way out of work that never ends. The next who draws gets a new worker. */
+    stop() {
+      started = undefined;
+      worker.destroy();
+      stopping.abort();
+    },
     open: (data: Uint8Array<ArrayBuffer>) =>
       pdfjs.getDocument({
         data,
@@ -31,6 +40,8 @@ async function start() {
       }),
   };
 }
+
+export type Renderer = Awaited<ReturnType<typeof start>>;
 
 let started: ReturnType<typeof start> | undefined;
 
