@@ -9,7 +9,7 @@ import type { RootState } from '@/store/types';
 import { findLinkTarget } from './findLinkTarget';
 import { getPathFromState, getStateFromTarget } from './screenPaths';
 
-/** How screens and addresses belong together. Links that arrive are followed by `useDeepLinks`. */
+/** How screens and addresses belong together. Links that arrive are followed by `handleDeepUrl`. */
 export function useDeepLinkingObject(): LinkingOptions<RootStackParams> {
   const store = useStore<RootState>();
   const prefixes = linkPrefixes();

@@ -4,9 +4,9 @@ import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
-import { chooseMainEdition } from '../current/chooseMainEdition';
 import { choosePubday } from '../current/pubdayRule';
 import { loadFavouriteIssues } from './loadFavouriteIssues';
 
@@ -41,7 +41,7 @@ export function useFavEditionList(): FavouriteIssue[] {
 
   useReaction('keep to the newest day', [calendar, names], () => {
     const [first] = favourites;
-    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday, linkedDay: undefined });
+    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday });
     if ((step.kind === 'follow' || step.kind === 'leave day') && step.day !== pubday) {
       dispatch(setPublicationDay(step.day, false));
     }
