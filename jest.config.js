@@ -3,10 +3,31 @@ const rules = {
   displayName: 'rules',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{src,publisher,scripts}/**/*.test.ts'],
+  testPathIgnorePatterns: ['\\.device\\.test\\.ts$'],
   moduleNameMapper: { '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/testing', ...alias },
   setupFilesAfterEnv: ['<rootDir>/src/platform/documents/testingFolder.ts'],
   // SQLite for the tests comes out of expo-sqlite, where it is written as an ES module.
   transformIgnorePatterns: ['/node_modules/(?!expo-sqlite/web/wa-sqlite/sqlite-)'],
+};
+const standIn = (name) => `<rootDir>/src/platform/contract/standIns/${name}`;
+/** What runs on Android below the screens, on stand-ins for its native modules. */
+const device = {
+  ...rules,
+  displayName: 'device',
+  testMatch: ['<rootDir>/src/**/*.device.test.ts'],
+  testPathIgnorePatterns: [],
+  moduleNameMapper: {
+    '^react-native$': standIn('reactNative'),
+    '^react-native-zip-archive$': standIn('zipArchive'),
+    '^expo-file-system$': standIn('fileSystem'),
+    '^expo-file-system/legacy$': standIn('legacyFileSystem'),
+    '^expo-sharing$': standIn('sharing'),
+    '^expo-crypto$': standIn('crypto'),
+    '^expo-secure-store$': standIn('secureStore'),
+    '^expo-sqlite$': standIn('sqlite'),
+    '^expo-sqlite/kv-store$': standIn('keyValueStorage'),
+    ...alias,
+  },
 };
 const screens = {
   displayName: 'screens',
@@ -25,7 +46,7 @@ const android = {
 };
 
 // Generated projects in dist/ carry package files of their own.
-const projects = [rules, screens, android].map((project) => ({
+const projects = [rules, device, screens, android].map((project) => ({
   ...project,
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
 }));

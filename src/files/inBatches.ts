@@ -1,3 +1,5 @@
+import { nextTurn, pause } from '@/platform/turns';
+
 /**
  * Does the work of calls that come close together in one go: `work` gets the arguments of all of them, and each caller
  * its result. Many small questions take the database much longer than one big one.
@@ -10,7 +12,7 @@ export function inBatches<Argument, Result>(
   return (one) => {
     if (!waiting) {
       const all: Argument[] = [];
-      const result = new Promise((resolve) => setTimeout(resolve, delay)).then(() => {
+      const result = (delay ? pause(delay) : nextTurn()).then(() => {
         waiting = undefined;
         return work(all);
       });

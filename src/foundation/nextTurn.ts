@@ -1,5 +1,6 @@
-/** Lets the interface draw and answer touches between the steps of long work. */
-export const nextTurn = () => new Promise<void>((resolve) => setTimeout(resolve));
+import { nextTurn } from '@/platform/turns';
+
+export { nextTurn };
 
 const LONG_TEXT = 200_000;
 

@@ -5,7 +5,7 @@ import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import type { ArticleMedia, ArticleTitle } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
-import { readSmallZip } from './readSmallZip';
+import { readArchive } from '@/platform/zip';
 
 const log = applog.extend('editionHugoFiles');
 
@@ -55,7 +55,7 @@ const PICTURES = 'assets/';
 
 /** Makes article files and pictures of a page's archive. What can't be read or named is left out. */
 export async function unpackHugoZip(archive: string, articleFolder: string, imageFolder: string): Promise<Unpacked> {
-  const files = await readSmallZip(archive);
+  const files = await readArchive(archive);
   const names = [...files.keys()].sort();
   const pictures = new Map<string, string>();
 

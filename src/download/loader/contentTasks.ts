@@ -9,6 +9,7 @@ import { getEditionExistsFile, getEditionFailuresFile } from '@/foundation/paths
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
+import { pause } from '@/platform/turns';
 import { batch } from '@/store/batch';
 import {
   setEditionContentIsLoading,
@@ -26,7 +27,6 @@ import { type LoadingPass, loadStateOf, permissionsOf, readingDataOf } from './l
 const log = applog.extend('useLoadEdition');
 
 const START_DELAY = 100;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 type Target = Pick<IssuedEdition, 'name' | 'uuid' | 'publicationDay' | 'paper'>;
 

@@ -13,18 +13,31 @@ const toUri = (address: string) => fileUrl(root + pathParts(root, address).join(
 const folderOf = (uri: string) => uri.slice(0, uri.lastIndexOf('/'));
 const makeFolder = (uri: string) => FileSystem.makeDirectoryAsync(uri, { intermediates: true });
 
+/** A free place for something unfinished, which is gone after the work. */
+export async function inPartialPlace<Result>(work: (uri: string) => Promise<Result>): Promise<Result> {
+  const place = partial + createUuid();
+  await makeFolder(partial);
+  try {
+    return await work(place);
+  } finally {
+    await FileSystem.deleteAsync(place, { idempotent: true });
+  }
+}
+
+async function moveTo(target: string, from: string): Promise<void> {
+  await makeFolder(folderOf(target));
+  await FileSystem.moveAsync({ from, to: target });
+}
+
+/** Moves any file of the device to its place in the folder. */
+export const moveIn = async (uri: string, address: string) => moveTo(toUri(address), uri);
+
 /** Lets `write` fill a temporary file and moves it into its place, unless it answers false. */
 export async function replaceFile(address: string, write: (uri: string) => Promise<unknown>): Promise<void> {
   const target = toUri(address);
-  const temporary = partial + createUuid();
-  await makeFolder(partial);
-  try {
-    if ((await write(temporary)) === false) return;
-    await makeFolder(folderOf(target));
-    await FileSystem.moveAsync({ from: temporary, to: target });
-  } finally {
-    await FileSystem.deleteAsync(temporary, { idempotent: true });
-  }
+  await inPartialPlace(async (uri) => {
+    if ((await write(uri)) !== false) await moveTo(target, uri);
+  });
 }
 
 function newestFile(folder: Directory): number {
@@ -72,9 +85,7 @@ export const documents: DocumentsFolder = {
     return (await FileSystem.readDirectoryAsync(uri)).sort();
   },
   async move(from, to) {
-    const target = toUri(to);
-    await makeFolder(folderOf(target));
-    await FileSystem.moveAsync({ from: toUri(from), to: target });
+    await moveTo(toUri(to), toUri(from));
   },
   async copy(from, to) {
     const source = toUri(from);

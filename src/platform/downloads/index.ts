@@ -1,24 +1,64 @@
-import { File } from 'expo-file-system';
+import { createDownloadResumable, getInfoAsync } from 'expo-file-system/legacy';
+import { abortError, throwIfAborted } from '../abort';
 import { replaceFile } from '../documents';
+import { EmptyAnswerError } from './emptyAnswerError';
 import { inTurn } from './inTurn';
-import { transfer } from './transfer';
-import type { Download, DownloadResult } from './types';
+import type { Download, DownloadOptions, DownloadResult } from './types';
 
-const downloadNow: Download = async (url, to, options = {}) => {
-  const headers = options.noCache ? { 'Cache-Control': 'no-cache', ...options.headers } : options.headers;
-  let result: DownloadResult = { status: 0, headers: {}, size: 0 };
-  await replaceFile(to, async (uri) => {
-    const file = new File(uri);
-    file.create();
-    const handle = file.open();
-    try {
-      result = await transfer(url, { ...options, headers }, (piece) => handle.writeBytes(piece));
-    } finally {
-      handle.close();
-    }
-    return result.status === 200;
+/** Milliseconds without a byte after which a download counts as broken. */
+const STALLED = 30_000;
+
+const inLowerCase = (headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
+/** The whole answer lies in the file afterwards, whatever its status. */
+async function fetchInto(
+  uri: string,
+  url: string,
+  { headers, noCache, signal, onProgress }: DownloadOptions,
+): Promise<DownloadResult> {
+  let stop = (_reason: Error) => {};
+  const stopped = new Promise<never>((_resolve, reject) => {
+    stop = reject;
   });
-  return result;
-};
+  const startTimer = () => setTimeout(() => stop(new Error(`No data for ${STALLED / 1000} seconds: ${url}`)), STALLED);
+  let timer = startTimer();
+  const task = createDownloadResumable(
+    url,
+    uri,
+    { headers: noCache ? { 'Cache-Control': 'no-cache', ...headers } : headers },
+    ({ totalBytesWritten, totalBytesExpectedToWrite }) => {
+      clearTimeout(timer);
+      timer = startTimer();
+      onProgress?.(totalBytesWritten, Math.max(0, totalBytesExpectedToWrite));
+    },
+  );
+  const abort = () => stop(abortError());
+  signal?.addEventListener('abort', abort);
+  try {
+    const answer = await Promise.race([task.downloadAsync(), stopped]);
+    if (!answer) throw abortError();
+    const result = { status: answer.status, headers: inLowerCase(answer.headers), size: 0 };
+    if (result.status !== 200) return result;
+    const facts = await getInfoAsync(uri);
+    if (!facts.exists || !facts.size) throw new EmptyAnswerError(url);
+    onProgress?.(facts.size, facts.size);
+    return { ...result, size: facts.size };
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+    // After a good end too: until then it listens to the progress of all downloads.
+    void task.cancelAsync();
+  }
+}
 
-export const download: Download = (url, to, options) => inTurn(() => downloadNow(url, to, options), options?.signal);
+export const download: Download = (url, to, options = {}) =>
+  inTurn(async () => {
+    throwIfAborted(options.signal);
+    let result: DownloadResult = { status: 0, headers: {}, size: 0 };
+    await replaceFile(to, async (uri) => {
+      result = await fetchInto(uri, url, options);
+      return result.status === 200;
+    });
+    return result;
+  }, options.signal);

@@ -1,48 +1,53 @@
 import { HttpError } from './httpError';
-import type { HttpRequest, HttpResponse, SendHttpRequest } from './types';
+import type { HttpRequest, HttpResponse } from './types';
+import { withRetries } from './withRetries';
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const readHeaders = (lines: string) =>
+  Object.fromEntries(
+    lines
+      .split('\r\n')
+      .filter(Boolean)
+      .map((line) => [line.slice(0, line.indexOf(':')), line.slice(line.indexOf(':') + 1).trim()]),
+  );
 
-/** The time-out covers the whole answer, body included. */
-async function attempt({ url, method = 'GET', headers, body, timeout, signal }: HttpRequest): Promise<HttpResponse> {
-  const controller = new AbortController();
-  const abort = () => controller.abort();
-  let timedOut = false;
-  const timer = timeout
-    ? setTimeout(() => {
-        timedOut = true;
-        abort();
-      }, timeout)
-    : undefined;
-  signal?.addEventListener('abort', abort);
-  try {
-    if (signal?.aborted) throw new Error('aborted');
-    const answer = await fetch(url, { method, headers, body, signal: controller.signal });
-    const text = await answer.text();
-    const { status, statusText } = answer;
-    if (status >= 400) throw new HttpError('status', `Request failed with status code ${status}`, status, text);
-    return { status, statusText, headers: Object.fromEntries(answer.headers.entries()), text };
-  } catch (error) {
-    if (error instanceof HttpError) throw error;
-    if (signal?.aborted) throw new HttpError('aborted', 'canceled');
-    if (timedOut) throw new HttpError('timeout', `timeout of ${timeout}ms exceeded`);
-    throw new HttpError('network', 'Network Error');
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', abort);
-  }
+/**
+ * Not with `fetch`: Expo's takes an answer that breaks off for a whole one, and React Native's waits for a timer after each
+ * answer, which doesn't come while the screen is dark. The time-out covers the whole answer, and is the network's own.
+ */
+function askServer({ url, method = 'GET', headers = {}, body, timeout = 0, signal }: HttpRequest) {
+  const request = new XMLHttpRequest();
+  const abort = () => request.abort();
+  const answer = new Promise<HttpResponse>((resolve, reject) => {
+    const begin = Date.now();
+    const late = () => reject(new HttpError('timeout', `timeout of ${timeout}ms exceeded`));
+    request.onload = () => {
+      const { status, statusText, responseText: text } = request;
+      if (status >= 400) {
+        reject(new HttpError('status', `Request failed with status code ${status}`, status, text));
+      } else {
+        resolve({ status, statusText, headers: readHeaders(request.getAllResponseHeaders()), text });
+      }
+    };
+    request.ontimeout = late;
+    request.onerror = () => {
+      if (timeout > 0 && Date.now() - begin >= timeout) late();
+      else reject(new HttpError('network', 'Network Error'));
+    };
+    request.onabort = () => reject(new HttpError('aborted', 'canceled'));
+    if (signal?.aborted) return reject(new HttpError('aborted', 'canceled'));
+    signal?.addEventListener('abort', abort);
+    try {
+      request.open(method, url);
+      request.timeout = timeout;
+      // A text without a type is refused, where a browser would give it this one.
+      const typed = body === undefined ? headers : { 'Content-Type': 'text/plain;charset=UTF-8', ...headers };
+      for (const [name, value] of Object.entries(typed)) request.setRequestHeader(name, value);
+      request.send(body);
+    } catch {
+      reject(new HttpError('network', 'Network Error'));
+    }
+  });
+  return answer.finally(() => signal?.removeEventListener('abort', abort));
 }
 
-const isWorthRepeating = (error: unknown) =>
-  error instanceof HttpError && error.reason !== 'aborted' && (error.reason !== 'status' || error.status >= 500);
-
-export const sendHttpRequest: SendHttpRequest = async (request) => {
-  for (let failed = 0; ; failed++) {
-    try {
-      return await attempt(request);
-    } catch (error) {
-      if (failed >= (request.retries ?? 0) || !isWorthRepeating(error)) throw error;
-      await pause(100 * (failed + 1));
-    }
-  }
-};
+export const sendHttpRequest = withRetries(askServer);

@@ -1,1 +1,1 @@
-export { sendHttpRequest } from './index';
+export { sendHttpRequest } from './index.web';

@@ -1,39 +1,79 @@
 import { File, FileMode } from 'expo-file-system';
+import { cancel, unzip as unpackAll } from 'react-native-zip-archive';
 import { throwIfAborted } from '../abort';
-import { documents, replaceFile } from '../documents';
-import { inflateEntry } from './inflateEntry';
-import { planUnzip } from './planUnzip';
-import type { Unzip } from './types';
+import { documents, inPartialPlace, moveIn } from '../documents';
+import { fileUrl } from '../documents/fileUrl';
+import { createQueue } from '../downloads/createQueue';
+import { planUnzip, type UnzipPlan } from './planUnzip';
+import type { ArchiveFiles, ReadArchive, Unzip, UnzipOptions } from './types';
 import { readZipDirectory } from './zipDirectory';
 
-// Everything here runs on the thread of the app's logic: let it breathe between two pieces.
-const pause = () => new Promise((resolve) => setTimeout(resolve));
+/** The unpacker works on one archive after the other, and its `cancel` means whichever it has before it. */
+const inTurn = createQueue(1);
 
-export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
-  throwIfAborted(signal);
-  const file = new File(documents.toUrl(archive));
+async function readEntries(uri: string) {
+  const file = new File(uri);
   const zip = file.open(FileMode.ReadOnly);
   try {
-    const read = async (at: number, length: number) => {
-      await pause();
+    return await readZipDirectory(file.size, (at, length) => {
       zip.offset = at;
       return zip.readBytes(length);
-    };
-    const { files, skipped } = planUnzip(await readZipDirectory(file.size, read), rename);
-    for (const { entry, path } of files) {
-      await replaceFile(`${folder.replace(/\/$/, '')}/${path}`, async (uri) => {
-        const target = new File(uri);
-        target.create();
-        const handle = target.open();
-        try {
-          await inflateEntry(entry, file.size, read, (piece) => handle.writeBytes(piece), signal);
-        } finally {
-          handle.close();
-        }
-      });
-    }
-    return { written: files.map(({ path }) => path), skipped };
+    });
   } finally {
     zip.close();
   }
+}
+
+const toPath = (uri: string) => decodeURIComponent(uri.replace('file://', ''));
+
+/** `names` are those of the wanted entries, unless all are. */
+const unpackInto = (folder: string, archive: string, names: string[] | undefined, signal?: AbortSignal) =>
+  inTurn(async () => {
+    const stop = () => void cancel();
+    signal?.addEventListener('abort', stop);
+    try {
+      await unpackAll(toPath(archive), toPath(folder), { entries: names });
+    } catch (error) {
+      throwIfAborted(signal);
+      throw error;
+    } finally {
+      signal?.removeEventListener('abort', stop);
+    }
+    throwIfAborted(signal);
+  }, signal);
+
+type Unpacked = { uri: string; path: string; name: string };
+
+/** Hands over the files of an archive in a temporary place. */
+async function withFiles(
+  archive: string,
+  { signal, rename }: UnzipOptions,
+  use: (file: Unpacked) => Promise<void>,
+): Promise<UnzipPlan> {
+  throwIfAborted(signal);
+  const uri = documents.toUrl(archive);
+  const entries = await readEntries(uri);
+  const plan = planUnzip(entries, rename);
+  const names = plan.files.map(({ entry }) => entry.name);
+  if (names.length === 0) return plan;
+  await inPartialPlace(async (folder) => {
+    // An entry that leads outside would make the unpacker refuse the whole archive.
+    await unpackInto(folder, uri, names.length < entries.length ? names : undefined, signal);
+    await Promise.all(
+      plan.files.map(({ entry: { name }, path }) => use({ uri: fileUrl(`${toPath(folder)}/${name}`), path, name })),
+    );
+  });
+  return plan;
+}
+
+export const unzip: Unzip = async (archive, folder, options = {}) => {
+  const target = `${folder.replace(/\/$/, '')}/`;
+  const { files, skipped } = await withFiles(archive, options, ({ uri, path }) => moveIn(uri, target + path));
+  return { written: files.map(({ path }) => path), skipped };
+};
+
+export const readArchive: ReadArchive = async (archive) => {
+  const files: ArchiveFiles = new Map();
+  await withFiles(archive, {}, async ({ uri, name }) => void files.set(name, await new File(uri).bytes()));
+  return files;
 };

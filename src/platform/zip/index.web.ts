@@ -1,11 +1,13 @@
 import { throwIfAborted } from '../abort';
+import { documents } from '../documents';
 import { clearPartialFiles } from '../documents/clearPartialFiles';
 import { openFile } from '../documents/privateFiles';
 import { privatePath } from '../documents/privatePath';
 import { runFileJob } from '../fileWorkers/runFileJob.web';
 import { planUnzip } from './planUnzip';
 import { readBlob } from './readBlob';
-import type { Unzip } from './types';
+import { readInMemory } from './readInMemory';
+import type { ReadArchive, Unzip } from './types';
 import { readZipDirectory } from './zipDirectory';
 
 /** Several for each worker, so that it has something to do while the browser opens and moves files. */
@@ -39,3 +41,5 @@ export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => 
   if (errors.length) throw errors.find((error) => error.name !== 'AbortError') ?? errors[0];
   return { written: files.map(({ path }) => path), skipped };
 };
+
+export const readArchive: ReadArchive = async (archive) => readInMemory(await documents.readBytes(archive));

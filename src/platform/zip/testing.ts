@@ -4,7 +4,8 @@ import { throwIfAborted } from '../abort';
 import { documents, replaceFile } from '../documents/testing';
 import { inflateEntry } from './inflateEntry';
 import { planUnzip } from './planUnzip';
-import type { Unzip } from './types';
+import { readInMemory } from './readInMemory';
+import type { ReadArchive, Unzip } from './types';
 import { readZipDirectory } from './zipDirectory';
 
 export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => {
@@ -30,3 +31,5 @@ export const unzip: Unzip = async (archive, folder, { signal, rename } = {}) => 
     await zip.close();
   }
 };
+
+export const readArchive: ReadArchive = async (archive) => readInMemory(await documents.readBytes(archive));

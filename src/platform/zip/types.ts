@@ -14,3 +14,9 @@ export type Unzip = (
   folder: string,
   options?: UnzipOptions,
 ) => Promise<{ written: string[]; skipped: string[] }>;
+
+/** What is in an archive, by the path inside it. */
+export type ArchiveFiles = Map<string, Uint8Array<ArrayBuffer>>;
+
+/** The files of an archive that fits into memory, without writing them anywhere. Rejects for a damaged one. */
+export type ReadArchive = (archive: string) => Promise<ArchiveFiles>;

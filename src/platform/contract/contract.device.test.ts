@@ -1,0 +1,28 @@
+import { documents } from '@/platform/documents';
+import { shareFile } from '@/platform/share';
+import { contract } from './contract';
+import { startFaultServer } from './faultServer';
+import { sharedFiles } from './standIns/sharing';
+import { StandInXMLHttpRequest } from './standIns/xmlHttpRequest';
+
+// The files that run on Android, with a stand-in for each native module.
+let server: Awaited<ReturnType<typeof startFaultServer>>;
+beforeAll(async () => {
+  Object.assign(globalThis, {
+    XMLHttpRequest: StandInXMLHttpRequest,
+    requestIdleCallback: (work: () => void) => setImmediate(work),
+  });
+  server = await startFaultServer();
+});
+afterAll(() => server.stop());
+
+describe.each(Object.entries(contract))('%s', (_facility, behaviours) => {
+  test.each(Object.entries(behaviours))('%s', (_name, check) => check(server.address));
+});
+
+test('another app gets a shared file under the name that it was given', async () => {
+  const address = `${documents.root}pdf/4711.pdf`;
+  await documents.write(address, 'page');
+  await shareFile({ address, type: 'application/pdf', name: 'Stadt/Land 2027-01-15 #1.pdf' });
+  expect([...sharedFiles]).toEqual([['Stadt-Land 2027-01-15 #1.pdf', 'page']]);
+});

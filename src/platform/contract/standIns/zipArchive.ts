@@ -1,0 +1,29 @@
+// Keeps the rules of react-native-zip-archive's RNZipArchiveModule.java with real files.
+import * as fs from 'node:fs/promises';
+import { dirname, join, normalize } from 'node:path';
+import { readInMemory } from '../../zip/readInMemory';
+
+let isCancelled = false;
+
+/** For all running jobs. */
+export async function cancel() {
+  isCancelled = true;
+}
+
+/** Takes paths; one selected entry that leads outside refuses the whole archive. */
+export async function unzip(source: string, target: string, { entries }: { entries?: string[] }) {
+  if (entries?.length === 0) throw new Error('unzip: entries must be a non-empty array when provided');
+  isCancelled = false;
+  const files = await readInMemory(new Uint8Array(await fs.readFile(source)));
+  await fs.mkdir(target, { recursive: true });
+  for (const [name, content] of files) {
+    if (entries && !entries.includes(name)) continue;
+    if (isCancelled) throw new Error('Operation cancelled');
+    const path = join(target, name);
+    if (!path.startsWith(`${normalize(target)}/`))
+      throw new Error(`Found Zip Path Traversal Vulnerability with ${path}`);
+    await fs.mkdir(dirname(path), { recursive: true });
+    await fs.writeFile(path, content);
+  }
+  return target;
+}

@@ -1,0 +1,4 @@
+import { fetchAnswer } from './fetchAnswer';
+import { withRetries } from './withRetries';
+
+export const sendHttpRequest = withRetries(fetchAnswer);

@@ -1,0 +1,1 @@
+export { nextTurn, pause } from './index.web';
