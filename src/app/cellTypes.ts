@@ -9,7 +9,7 @@ import { GridNested } from '@/grid/GridNested';
 import { GridScrollView } from '@/grid/GridScrollView';
 import { GridText } from '@/grid/GridText';
 import { GridWebView } from '@/grid/GridWebView';
-import type { CellTypes } from '@/grid/gridParts';
+import type { CellTypes, GridCellProps } from '@/grid/gridParts';
 import { GridFavPublicationList } from '@/publications/GridFavPublicationList';
 import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
@@ -29,8 +29,8 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   filteredPublicationList: lazyScreen(() =>
     import('@/publications/GridFilteredPublicationList').then((file) => file.GridFilteredPublicationList),
   ),
-  gallery: NotAvailable,
-  galleryList: NotAvailable,
+  gallery: lazyScreen(() => import('@/media/gallery/GridGallery').then((file) => file.GridGallery)),
+  galleryList: lazyScreen(() => import('@/media/gallery/GridGalleryList').then((file) => file.GridGalleryList)),
   grid: GridNested,
   html: GridHtml,
   link: GridLink,
@@ -51,9 +51,9 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   settingsTable: NotAvailable,
   supplements: NotAvailable,
   text: GridText,
-  vimeo: NotAvailable,
+  vimeo: lazyScreen(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),
   weather: NotAvailable,
   web: GridWebView,
-  youtube: NotAvailable,
-  youtubeList: NotAvailable,
+  youtube: lazyScreen<GridCellProps>(() => import('@/media/videos/GridYoutube').then((file) => file.GridYoutube)),
+  youtubeList: lazyScreen(() => import('@/media/videos/GridYoutubeList').then((file) => file.GridYoutubeList)),
 };

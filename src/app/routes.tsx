@@ -67,7 +67,9 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
     component: lazyScreen(() => import('@/media/podcasts/PodcastScreen').then((file) => file.PodcastScreen)),
     title: 'global.section_screen_PodcastScreen',
   },
-  GalleryScreen: { component: NotAvailableScreen },
+  GalleryScreen: {
+    component: lazyScreen(() => import('@/media/gallery/GalleryScreen').then((file) => file.GalleryScreen)),
+  },
 
   VersionScreen: { component: NotAvailableScreen },
   FontSizeScreen: { component: NotAvailableScreen },

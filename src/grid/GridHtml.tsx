@@ -9,6 +9,7 @@ import { applicationNameForUserAgent } from '@/foundation/headers';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
+import { EmbeddedPlayer } from '@/platform/embeddedPlayer';
 import { useAppSelector } from '@/store/hooks';
 import { HeaderView } from '@/ui/kit/HeaderView';
 import { NoConnection } from '@/ui/kit/NoConnection';
@@ -27,8 +28,14 @@ import { useReachable } from './web/useReachable';
 /** The part of a cell that web content reads; entries of lists have it too. */
 type HtmlCell = Pick<GridCellConfig, 'htmlConfig' | 'containerTitle' | 'backgroundColor'>;
 
+type Props = {
+  config: HtmlCell;
+  /** The HTML is a page around the player of a video service, which needs an origin of its own. */
+  isPlayer?: boolean;
+};
+
 /** A web page or a piece of HTML in its own proportions. What it leads to opens on a screen of its own. */
-export function GridHtml({ config }: { config: HtmlCell }) {
+export function GridHtml({ config, isPlayer }: Props) {
   const { htmlConfig, containerTitle } = config;
   const { size, measured } = useMeasuredSize();
   const { backgroundColor } = useBoxLook(config);
@@ -46,12 +53,23 @@ export function GridHtml({ config }: { config: HtmlCell }) {
       <View {...measured} style={styles.fill}>
         {box ? (
           <View style={[styles.box, box, { backgroundColor }]}>
-            <Content key={edition} config={htmlConfig} size={box} edition={edition} />
+            {isPlayer ? (
+              <Player config={htmlConfig} />
+            ) : (
+              <Content key={edition} config={htmlConfig} size={box} edition={edition} />
+            )}
           </View>
         ) : null}
       </View>
     </View>
   );
+}
+
+function Player({ config }: { config: HtmlConfig }) {
+  const isReachable = useReachable();
+  if (isReachable === undefined) return null;
+  if (!isReachable) return <NoConnection />;
+  return <EmbeddedPlayer source={{ html: config.html ?? '' }} style={styles.fill} accessibilityLabel={config.title} />;
 }
 
 function Content({ config, size, edition }: { config: HtmlConfig; size: Size; edition: string | undefined }) {

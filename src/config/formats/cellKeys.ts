@@ -19,7 +19,7 @@ import { gridPreviewlist } from './previewList';
 import { gridPublication, gridPublicationList } from './publicationCell';
 import { publicationTileKeys } from './publicationTile';
 import { gridRuvivo } from './ruvivoCell';
-import { open } from './schema';
+import { closed, open } from './schema';
 import { gridSearchBar } from './searchBar';
 import { gridSearchResultCount } from './searchResultCount';
 import { gridSectionlist } from './sectionList';
@@ -102,7 +102,9 @@ const otherKinds = {
   podcastName: Type.String(),
   url: Type.String(),
   images: Type.Array(Type.String()),
-  fullscreen: Type.Boolean(),
+  fullscreen: Type.Union([Type.Boolean(), Type.String()]),
+  size: closed({ width: Type.Number(), height: Type.Number() }, ['width', 'height']),
+  html: Type.String(),
 };
 
 /** Every key of a grid cell but those that hold further cells. */

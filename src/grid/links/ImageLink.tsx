@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { LinkConfig } from '@/config/formats/linkCell';
@@ -8,21 +8,12 @@ import { useAppSelector } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { imageFits } from '@/ui/look/imageFits';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useBoxLook } from '../components/useBoxLook';
 import { ImageLinkText, type LinkTexts } from './ImageLinkText';
 import { layoutImageLink } from './layoutImageLink';
-
-type ResizeMode = NonNullable<NonNullable<LinkConfig['layout']>['resizeMode']>;
-
-const fits: Record<ResizeMode, ImageContentFit> = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'none',
-  repeat: 'cover',
-};
 
 type Props = { link: LinkConfig; texts: LinkTexts; onPress: () => void };
 
@@ -51,7 +42,7 @@ export function ImageLink({ link, texts, onPress }: Props) {
         {place && file && isLoaded ? (
           <Image
             source={documents.toUrl(file)}
-            contentFit={hasTexts ? fits[layout?.resizeMode ?? 'cover'] : 'contain'}
+            contentFit={hasTexts ? imageFits[layout?.resizeMode ?? 'cover'] : 'contain'}
             contentPosition="top"
             cachePolicy="memory"
             alt=""

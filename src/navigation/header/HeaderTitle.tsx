@@ -10,17 +10,19 @@ type Props = {
   /** Its `text` in the style `title`, in place of the plain title. */
   config?: unknown;
   style?: StyleProp<TextStyle>;
+  /** Of a header that has another colour than the title bar. */
+  backgroundColor?: string;
 };
 
 /** The title of a header, in the colours of the title bar. */
-export function HeaderTitle({ title, config, style }: Props) {
+export function HeaderTitle({ title, config, style, backgroundColor }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { foreground: color, background: backgroundColor } = useHeaderColors();
+  const { foreground: color, background } = useHeaderColors();
   const text = config ? member(config, 'text') : title;
   const look = config ? getTextElementStyles(customColors, member(config, 'title'), scheme, color, 18) : { color };
   return (
-    <View style={[styles.frame, { backgroundColor }]}>
+    <View style={[styles.frame, { backgroundColor: backgroundColor ?? background }]}>
       <Text allowFontScaling={false} numberOfLines={1} accessibilityRole="header" style={[styles.title, look, style]}>
         {typeof text === 'string' ? text : ''}
       </Text>

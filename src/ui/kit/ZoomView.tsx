@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, Platform, View } from 'react-native';
 import type { Point, Size } from '@/platform/pageDrawing/geometry';
 import { holdInside, isZoomed, WHOLE, type Zoom, zoomAround } from '@/platform/pageView/zoom';
@@ -9,6 +9,10 @@ type Props = Size & {
   maxZoom: number;
   /** Answers true when it has dealt with a double tap at this zoom; else that zooms. */
   onDoubleTap?: (zoom: number) => boolean;
+  /** In a pager: what isn't zoomed leaves swipes to it, and the pager must hold still while this is true. */
+  onZoomed?: (isZoomed: boolean) => void;
+  /** False shows the whole content again, for a page that is out of sight. */
+  isActive?: boolean;
 };
 
 type Grip = { fingers: number; center: Point; span: number };
@@ -20,7 +24,8 @@ const STEP = 2;
 const WHEEL_SPEED = 0.002;
 
 /** Else the browser would zoom the whole app. */
-const frame = { overflow: 'hidden', ...(Platform.OS === 'web' && { touchAction: 'none' }) } as const;
+const frame = (touchAction: 'none' | 'pan-x') =>
+  ({ overflow: 'hidden', ...(Platform.OS === 'web' && { touchAction }) }) as const;
 
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
@@ -32,13 +37,14 @@ function readGrip({ nativeEvent }: GestureResponderEvent): Grip {
 }
 
 /** Content that can be zoomed with two fingers, a double tap or the wheel, and moved while it is zoomed. */
-export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Props) {
+export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onZoomed, isActive = true }: Props) {
   const view = useRef<View>(null);
   const origin = useRef<Point>({ x: 0, y: 0 });
   const position = useRef<Zoom>(WHOLE);
   const grip = useRef<Grip>(undefined);
   const start = useRef<Tap>(undefined);
   const lastTap = useRef<Tap>(undefined);
+  const [isHeld, setIsHeld] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
   const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: 0 }));
 
@@ -47,6 +53,10 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
     const at = holdInside(wanted, room, room);
     const { zoom } = at;
     position.current = at;
+    if (onZoomed && isZoomed(at) !== isHeld) {
+      setIsHeld(!isHeld);
+      onZoomed(!isHeld);
+    }
     // Views grow around their middle.
     const shift = { x: at.x + ((zoom - 1) * width) / 2, y: at.y + ((zoom - 1) * height) / 2 };
     if (isAnimated) {
@@ -60,6 +70,11 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
       offset.setValue(shift);
     }
   };
+  const showWhole = useEffectEvent(() => show(WHOLE));
+  useEffect(() => {
+    if (!isActive) showWhole();
+  }, [isActive]);
+
   const limit = (zoom: number) => Math.min(Math.max(zoom, 1), maxZoom);
   const inView = ({ x, y }: Point): Point => ({ x: x - origin.current.x, y: y - origin.current.y });
   const zoomTo = (zoom: number, at: Point, isAnimated = false) =>
@@ -98,7 +113,7 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap }: Prop
   return (
     <View
       ref={view}
-      style={[frame, { width, height }]}
+      style={[frame(onZoomed && !isHeld ? 'pan-x' : 'none'), { width, height }]}
       onLayout={locate}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}

@@ -1,0 +1,37 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { View } from 'react-native';
+import { ZoomView } from '@/ui/kit/ZoomView';
+
+export type GalleryImage = {
+  /** Place in the gallery, from 1. */
+  id: number;
+  url: string;
+  thumbUrl?: string;
+  caption?: string;
+};
+
+type Props = {
+  item: GalleryImage;
+  resizeMode: ImageContentFit;
+  width: number;
+  height: number;
+  /** On show. */
+  active: boolean;
+  zoomAllowed: boolean;
+  maxZoom?: number;
+  onZoomed: (isZoomed: boolean) => void;
+};
+
+/** One picture of a gallery. */
+export function ImagePreview({ item, resizeMode, width, height, active, zoomAllowed, maxZoom = 3, onZoomed }: Props) {
+  const size = { width, height };
+  const image = (
+    <Image source={item.url} style={size} contentFit={resizeMode} cachePolicy="none" alt={item.caption ?? ''} />
+  );
+  if (!zoomAllowed) return <View style={size}>{image}</View>;
+  return (
+    <ZoomView {...size} maxZoom={maxZoom} isActive={active} onZoomed={onZoomed}>
+      {image}
+    </ZoomView>
+  );
+}

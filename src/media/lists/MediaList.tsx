@@ -1,0 +1,112 @@
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { useGeneralTimeout } from '@/config/accessors/configValue';
+import type { MediaListConfig } from '@/config/formats/mediaListCells';
+import type { ContainerTitle } from '@/config/formats/shared';
+import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
+import { applicationNameForUserAgent } from '@/foundation/headers';
+import type { Logger } from '@/foundation/log/applog';
+import { GridError } from '@/grid/components/GridError';
+import { TitledCell } from '@/grid/components/TitledCell';
+import { useReachable } from '@/grid/web/useReachable';
+import { useAppSelector } from '@/store/hooks';
+import { ScrollButtons } from '@/ui/kit/ScrollButtons';
+import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import type { ItemConfig } from './layoutTile';
+import type { MediaListEntry, TileProps } from './MediaTile';
+
+type Props = {
+  config: MediaListConfig | undefined;
+  title: ContainerTitle | undefined;
+  /** What the list is called in messages. */
+  kind: 'gallery' | 'youtube';
+  log: Logger;
+  Tile: ComponentType<TileProps>;
+};
+
+type Reading = { url: string; entries: MediaListEntry[] | undefined };
+
+/** The publisher's list, read once the app knows whether it is online. */
+function useEntries(url: string | undefined, kind: Props['kind'], log: Logger): Reading | undefined {
+  const timeout = useGeneralTimeout();
+  const userAgent = useAppSelector((state) => state.session.userAgent);
+  const isReachable = useReachable();
+  const isKnown = isReachable !== undefined;
+  const [reading, setReading] = useState<Reading>();
+
+  const read = useEffectEvent(async (address: string, signal: AbortSignal) => {
+    const appName = applicationNameForUserAgent(userAgent);
+    const options = { timeout, appName, online: isReachable, verbose: true, expects: 'list' } as const;
+    const { status, content, message } = await fetchJsonFile(address, options);
+    if (signal.aborted) return;
+    if (status === 'failed') log.error(`reading ${kind} json (1) ${address}: ${message}`);
+    setReading({ url: address, entries: content as MediaListEntry[] | undefined });
+  });
+  useEffect(() => {
+    if (!url || !isKnown) return;
+    const leaving = new AbortController();
+    void read(url, leaving.signal);
+    return () => leaving.abort();
+  }, [url, isKnown]);
+
+  return reading?.url === url ? reading : undefined;
+}
+
+/** Galleries or videos side by side. */
+export function MediaList({ config, title, kind, log, Tile }: Props) {
+  const reading = useEntries(config?.listUrl, kind, log);
+  if (!config?.listUrl) {
+    return <GridError message={`missing listUrl parameter as input for ${kind} list description.`} />;
+  }
+  return (
+    <TitledCell title={title}>
+      {reading && !reading.entries ? (
+        <GridError message={`could not read ${kind} description.`} />
+      ) : (
+        <Strip entries={reading?.entries ?? []} item={config.item} Tile={Tile} />
+      )}
+    </TitledCell>
+  );
+}
+
+type StripProps = { entries: MediaListEntry[]; item: ItemConfig | undefined; Tile: Props['Tile'] };
+
+function Strip({ entries, item = {}, Tile }: StripProps) {
+  const list = useRef<ScrollView>(null);
+  const { size, measured } = useMeasuredSize();
+  const [contentWidth, setContentWidth] = useState(0);
+  const [x, setX] = useState(0);
+  const buttons = item.container?.scrollButtons;
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setX(nativeEvent.contentOffset.x);
+  return (
+    <View {...measured} style={styles.fill}>
+      {size ? (
+        <>
+          <ScrollView
+            ref={list}
+            horizontal
+            overScrollMode="never"
+            scrollEventThrottle={16}
+            onScroll={buttons?.enabled ? follow : undefined}
+            onContentSizeChange={setContentWidth}
+          >
+            {entries.map((entry, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no name of their own
+              <Tile key={index} item={entry} config={item} height={size.height} />
+            ))}
+          </ScrollView>
+          <ScrollButtons
+            config={buttons}
+            scrollView={list}
+            scrollType="scrollview"
+            contDims={size}
+            contentInfo={{ x, y: 0, contentSize: { width: contentWidth, height: size.height } }}
+            listWidth={contentWidth}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

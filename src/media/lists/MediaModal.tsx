@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { locale } from '@/foundation/texts/locale';
+import { useHeaderColors } from '@/navigation/header/useHeaderColors';
+import { PressArea } from '@/ui/kit/PressArea';
+import { buttonTestID, modalTestID } from '@/ui/kit/testIds';
+
+/** Slides in over everything, with a bar to close it. */
+export function MediaModal({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const { foreground: color, background: backgroundColor } = useHeaderColors();
+  const { top, left, right, bottom } = useSafeAreaInsets();
+  return (
+    <Modal visible animationType="slide" onRequestClose={onClose} {...modalTestID('media')}>
+      <View
+        style={[styles.bar, { backgroundColor, paddingTop: top, paddingLeft: left || 16, paddingRight: right || 16 }]}
+      >
+        <PressArea onPress={onClose} {...buttonTestID('media_close')}>
+          <Text allowFontScaling={false} style={[styles.close, { color }]}>
+            {locale('global.close')}
+          </Text>
+        </PressArea>
+      </View>
+      <View style={[styles.content, { backgroundColor, paddingBottom: bottom }]}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'space-between' },
+  close: { fontSize: 17, lineHeight: 44 },
+  content: { flex: 1 },
+});
