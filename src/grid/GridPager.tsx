@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Animated, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import type { GridVariant } from '@/config/formats/grid';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSectionList } from '@/store/slices/settingsReducer';
 import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
@@ -30,7 +31,7 @@ export function GridPager({ variant, area, refreshControl, ...place }: Props) {
   const [swipe] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (freshList) dispatch(setSectionList(freshList, gridname));
+    if (freshList) fillIn(() => dispatch(setSectionList(freshList, gridname)));
   }, [freshList, gridname, dispatch]);
 
   const curIndex = Math.max(Math.min(index, pages.length - 1), 0);

@@ -1,9 +1,11 @@
-import { combineReducers, configureStore as createStore, type Middleware } from '@reduxjs/toolkit';
+import { combineReducers, configureStore as createStore, isAction, type Middleware } from '@reduxjs/toolkit';
 import { setI18nConfig } from '@/foundation/texts/locale';
 import type { AppStateEvents } from '@/platform/appState/types';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { SecureStorage } from '@/platform/secureStorage/types';
 import { batch, batchEnhancer } from './batch';
+import { isFillingIn } from './fillIn';
+import { createOwnState } from './persistence/ownState';
 import type { Members } from './persistence/recordText';
 import { type Persistence, startPersistence } from './persistence/startPersistence';
 import { reducers } from './reducers';
@@ -37,15 +39,29 @@ export function configureStore({ keyValueStore, secureStorage, appState }: Platf
   store: AppStore;
   persistence: Persistence;
 } {
+  const noteFilledIn: Middleware<object, RootState> = (api) => (next) => (action) => {
+    const before = api.getState();
+    const result = next(action);
+    if (isFillingIn()) ownState.fill(before, api.getState());
+    else if (isAction(action) && action.type === 'SET_CONFIG') {
+      // A new configuration fills settings that the reader has not touched.
+      ownState.fill(before, { ...before, settingsReducer: api.getState().settingsReducer });
+    }
+    return result;
+  };
   const store = createStore({
     reducer: rootReducer,
     middleware: (defaults) =>
-      defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(installTexts),
+      defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(
+        installTexts,
+        noteFilledIn,
+      ),
     enhancers: (defaults) => defaults({ autoBatch: false }).concat(batchEnhancer),
     devTools: false,
   });
+  const ownState = createOwnState(store.getState());
   const persistence = startPersistence(
-    { ...store, apply: (slices) => store.dispatch(restoreSlices(slices)) },
+    { ...store, getOwnState: ownState.read, apply: (slices) => store.dispatch(restoreSlices(slices)) },
     keyValueStore,
     secureStorage,
   );

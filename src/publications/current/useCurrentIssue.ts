@@ -5,6 +5,7 @@ import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { choosePubday } from './pubdayRule';
@@ -38,7 +39,9 @@ export function useCurrentIssue(): IssuedEdition | undefined {
 
   useReaction('choose an edition that exists', [editions, mainEdition], () => {
     const first = getFirstEdition(editions);
-    if (first && !editions.some(({ name }) => name === mainEdition?.name)) dispatch(chooseMainEdition(first));
+    if (first && !editions.some(({ name }) => name === mainEdition?.name)) {
+      fillIn(() => dispatch(chooseMainEdition(first)));
+    }
   });
 
   useReaction('choose the issue day', [calendar, mainEdition], () => {

@@ -2,7 +2,15 @@ import { isObject } from '@/foundation/deepMerge';
 import type { RootState } from '../types';
 import { mergeRestored } from './mergeRestored';
 import type { Members } from './recordText';
-import { collections, ownRecords, ROOT_RECORD, rootSlices, type Slice, secretsOf } from './storedFields';
+import {
+  collections,
+  emptiedAtStart,
+  ownRecords,
+  ROOT_RECORD,
+  rootSlices,
+  type Slice,
+  secretsOf,
+} from './storedFields';
 
 /** How the state and the members of one stored record belong together. */
 export type RecordLayout = {
@@ -11,24 +19,26 @@ export type RecordLayout = {
   serialise(member: string, value: unknown): string | undefined;
   /** Whether the app takes the member back at a restore. */
   accepts(member: string): boolean;
-  /** The slices as they are once the restored members are in them. */
-  toSlices(restored: Members, state: RootState, initial: RootState): Record<string, Members>;
+  /** The slices as they are once the restored members are in them. `own` is the state as far as the app made it. */
+  toSlices(restored: Members, state: RootState, own: RootState): Record<string, Members>;
 };
 
 const ownLayouts = ownRecords.map(({ slice, leftOut }): RecordLayout => {
-  const accepts = (field: string) => !leftOut.has(field) && !secretsOf(slice).includes(field);
+  const isKept = (field: string) => !leftOut.has(field) && !secretsOf(slice).includes(field);
   return {
     name: slice,
-    toMembers: (state) => Object.fromEntries(Object.entries(state[slice]).filter(([field]) => accepts(field))),
+    toMembers: (state) => Object.fromEntries(Object.entries(state[slice]).filter(([field]) => isKept(field))),
     serialise: (_field, value) => JSON.stringify(value),
-    accepts,
-    toSlices: (restored, state, initial) => ({
-      [slice]: merge(slice, { ...initial[slice], ...restored }, state, initial),
+    accepts: (field) => isKept(field) && !emptiedAtStart.includes(slice),
+    toSlices: (restored, state, own) => ({
+      [slice]: merge(slice, { ...own[slice], ...restored }, state, own),
     }),
   };
 });
 
-const restoredFromRoot = rootSlices.filter((name) => !ownRecords.some(({ slice }) => slice === name));
+const restoredFromRoot = rootSlices.filter(
+  (name) => !emptiedAtStart.includes(name) && !ownRecords.some(({ slice }) => slice === name),
+);
 
 const rootLayout: RecordLayout = {
   name: ROOT_RECORD,
@@ -38,15 +48,15 @@ const rootLayout: RecordLayout = {
     return JSON.stringify(secrets.length > 0 && isObject(value) ? omit(value, secrets) : value);
   },
   accepts: (name) => restoredFromRoot.some((slice) => slice === name),
-  toSlices: (restored, state, initial) => {
+  toSlices: (restored, state, own) => {
     const slices: Record<string, Members> = {};
     for (const slice of restoredFromRoot) {
       const stored = restored[slice];
       if (!isObject(stored)) continue;
       // The slice is replaced whole: what its stored form lacks is unset afterwards, but for the secrets.
       const secrets = secretsOf(slice);
-      const values = secrets.length > 0 ? { ...pick(initial[slice], secrets), ...omit(stored, secrets) } : stored;
-      slices[slice] = state[slice] === initial[slice] ? values : merge(slice, values, state, initial);
+      const values = secrets.length > 0 ? { ...pick(own[slice], secrets), ...omit(stored, secrets) } : stored;
+      slices[slice] = state[slice] === own[slice] ? values : merge(slice, values, state, own);
     }
     return slices;
   },
@@ -54,8 +64,8 @@ const rootLayout: RecordLayout = {
 
 export const recordLayouts: readonly RecordLayout[] = [...ownLayouts, rootLayout];
 
-const merge = (slice: Slice, restored: Members, state: RootState, initial: RootState): Members =>
-  mergeRestored({ ...initial[slice] }, { ...state[slice] }, restored, collections[slice]);
+const merge = (slice: Slice, restored: Members, state: RootState, own: RootState): Members =>
+  mergeRestored({ ...own[slice] }, { ...state[slice] }, restored, collections[slice]);
 
 const omit = (members: Members, names: readonly string[]): Members =>
   Object.fromEntries(Object.entries(members).filter(([name]) => !names.includes(name)));

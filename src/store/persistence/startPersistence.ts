@@ -1,12 +1,10 @@
 import { applog } from '@/foundation/log/applog';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { SecureStorage } from '@/platform/secureStorage/types';
-import type { RootState } from '../types';
 import { createPauses } from './pauses';
 import { recordLayouts } from './recordLayouts';
-import type { Members } from './recordText';
 import { secretsOf } from './storedFields';
-import { StoredRecord } from './storedRecord';
+import { type RestoredStore, StoredRecord } from './storedRecord';
 import { StoredSecret } from './storedSecret';
 
 const log = applog.extend('persistence');
@@ -25,46 +23,36 @@ export type Persistence = {
   flush(): Promise<void>;
 };
 
-type PersistedStore = {
-  getState(): RootState;
-  subscribe(listener: () => void): () => void;
-  /** Replaces whole slices. */
-  apply(slices: Record<string, Members>): void;
-};
+type PersistedStore = RestoredStore & { subscribe(listener: () => void): () => void };
 
 /** Restores the store's kept state and from then on writes what changes. */
 export function startPersistence(
-  { getState, subscribe, apply }: PersistedStore,
+  store: PersistedStore,
   keyValueStore: KeyValueStore,
   secureStorage: SecureStorage,
 ): Persistence {
-  const initial = getState();
-  const records = recordLayouts.map((layout) => new StoredRecord(layout, keyValueStore));
+  const records = recordLayouts.map((layout) => new StoredRecord(layout, keyValueStore, store));
   const secrets = (['loginReducer', 'hugoReducer'] as const).flatMap((slice) =>
-    secretsOf(slice).map((field) => new StoredSecret(slice, field, secureStorage, initial)),
+    secretsOf(slice).map((field) => new StoredSecret(slice, field, secureStorage, store)),
   );
 
   let isRestored = false;
   const restored = Promise.all([
-    ...records.map((record) => within(RECORD_TIMEOUT, record.name, record.restore(getState, initial, apply))),
-    ...secrets.map((secret) => within(SECRET_TIMEOUT, secret.name, secret.restore(getState, apply))),
+    ...records.map((record) => within(RECORD_TIMEOUT, record.name, record.restore())),
+    ...secrets.map((secret) => within(SECRET_TIMEOUT, secret.name, secret.restore())),
   ]).then(() => {
     isRestored = true;
   });
 
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let writing = Promise.resolve();
   const pauses = createPauses();
-  const write = () => {
+  // Each for itself: a long text must not hold up the bookmark that comes after it.
+  const write = async () => {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(async () => {
-      const state = getState();
-      await Promise.all([...records, ...secrets].map((entry) => entry.write(state, pauses.pause)));
-    });
-    return writing;
+    await Promise.all([...records, ...secrets].map((entry) => entry.write(pauses.pause)));
   };
-  subscribe(() => {
+  store.subscribe(() => {
     timer ??= setTimeout(write, WRITE_DELAY);
   });
   const flush = () => pauses.without(write);

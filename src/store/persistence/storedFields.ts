@@ -55,6 +55,9 @@ export const rootSlices: readonly Slice[] = [
   'articleReadList',
 ];
 
+/** Written for outside readers alone. The last run's busy flags are in them, and every start empties them. */
+export const emptiedAtStart: readonly Slice[] = ['session', 'editionlist'];
+
 /** Credentials: they live in the secure storage alone, one entry each. */
 const secrets: Partial<Record<Slice, readonly string[]>> = {
   loginReducer: ['password', 'token', 'userData', 'plakorticket'],
@@ -69,6 +72,8 @@ export const collections: Partial<Record<Slice, readonly string[]>> = {
   articleReadList: ['data'],
   podcasts: ['startedEpisodes', 'playedEpisodes', 'loadedEpisodes'],
   tracking: ['trackingEvents'],
+  settingsReducer: ['sectionList', 'searchWordList', 'consentZarnSettings'],
+  screenData: ['data'],
 };
 
 export const recordKey = (name: string): string => `persist:${name}`;

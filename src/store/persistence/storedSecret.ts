@@ -1,8 +1,9 @@
 import { applog } from '@/foundation/log/applog';
 import type { SecureStorage } from '@/platform/secureStorage/types';
-import type { RootState } from '../types';
+import { readAgain } from './readAgain';
 import { type Members, parse } from './recordText';
 import type { Slice } from './storedFields';
+import type { RestoredStore } from './storedRecord';
 
 const log = applog.extend('persistence');
 
@@ -10,32 +11,38 @@ const log = applog.extend('persistence');
 export class StoredSecret {
   readonly name: string;
   private saved: unknown;
+  private writing = Promise.resolve();
 
   constructor(
     private readonly slice: Slice,
     private readonly field: string,
     private readonly storage: SecureStorage,
-    initial: RootState,
+    private readonly store: RestoredStore,
   ) {
     this.name = secretName(slice, field);
-    this.saved = this.valueIn(initial);
+    this.saved = this.value();
   }
 
-  async restore(getState: () => RootState, apply: (slices: Record<string, Members>) => void): Promise<void> {
+  async restore(): Promise<void> {
     const initial = this.saved;
     try {
-      const text = await this.storage.get(this.name);
+      const text = await readAgain(() => this.storage.get(this.name));
       const value = text === null ? undefined : parse(text);
-      if (value === undefined || !Object.is(this.valueIn(getState()), initial)) return;
+      if (value === undefined || !Object.is(this.value(), initial)) return;
       this.saved = value;
-      apply({ [this.slice]: { ...getState()[this.slice], [this.field]: value } });
+      this.store.apply({ [this.slice]: { ...this.store.getState()[this.slice], [this.field]: value } });
     } catch (error) {
       log.error(`${this.name} cannot be read: ${error}`);
     }
   }
 
-  async write(state: RootState): Promise<void> {
-    const value = this.valueIn(state);
+  async write(): Promise<void> {
+    this.writing = this.writing.then(() => this.writeChange());
+    await this.writing;
+  }
+
+  private async writeChange(): Promise<void> {
+    const value = this.value();
     if (Object.is(value, this.saved)) return;
     try {
       if (value) await this.storage.set(this.name, JSON.stringify(value));
@@ -46,8 +53,8 @@ export class StoredSecret {
     }
   }
 
-  private valueIn(state: RootState): unknown {
-    const members: Members = { ...state[this.slice] };
+  private value(): unknown {
+    const members: Members = { ...this.store.getState()[this.slice] };
     return members[this.field];
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
 import type { ColorScheme } from '@/config/look/colors';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setColorScheme } from '@/store/slices/settingsReducer';
 
@@ -12,7 +13,7 @@ export function useAppColorScheme(): NonNullable<ColorScheme> {
   const isMissing = !setting;
 
   useEffect(() => {
-    if (isMissing) dispatch(setColorScheme('system'));
+    if (isMissing) fillIn(() => dispatch(setColorScheme('system')));
   }, [isMissing, dispatch]);
 
   if (setting && setting !== 'system') return setting;
