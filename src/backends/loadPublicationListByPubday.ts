@@ -14,6 +14,9 @@ let isLoading = false;
 /** Issues that the server doesn't have, as "edition/day". */
 const missing = new Set<string>();
 
+/** To be called when the network has gone: meanwhile they may appear. */
+export const forgetMissingIssues = (): void => missing.clear();
+
 /**
  * Adds one issue day to the calendar that the list of the latest days lacks. One load runs at a time, whichever day it
  * is for. What the server doesn't have isn't asked for again until the network has been away. False means that it is
@@ -28,7 +31,7 @@ export const loadPublicationListByPubday =
   async (dispatch, getState) => {
     if (isLoading) return false;
     if (netInfo.isInternetReachable !== true) {
-      missing.clear();
+      forgetMissingIssues();
       return true;
     }
     const backend = backends[selectInterface(getState())];

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { loadPublicationListByPubday } from './loadPublicationListByPubday';
+import { forgetMissingIssues, loadPublicationListByPubday } from './loadPublicationListByPubday';
 
 const RETRY_DELAY = 10_000;
 /** From then on the delay no longer doubles. */
@@ -19,6 +19,10 @@ export function useMissingIssueDay(): void {
   const [attempt, setAttempt] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  useEffect(() => {
+    if (isInternetReachable !== true) forgetMissingIssues();
+  }, [isInternetReachable]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list that lacks the day is a new reason to ask
   useEffect(() => {

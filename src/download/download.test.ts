@@ -124,9 +124,9 @@ describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', 
     expect(content.filter(({ titles }) => titles[0]).length).toBeGreaterThan(pages.length / 2);
     await app.stop();
 
+    changeNetwork(offline);
     const offlineApp = await openApp(kind);
     await forgetRequests();
-    changeNetwork(offline);
     offlineApp.choose(issue);
     await until('the stored edition', () => offlineApp.stateOf(issue)?.isLoaded);
     expect(contentOf(offlineApp)).toEqual(content);

@@ -39,15 +39,13 @@ const loadInlays =
     }
   };
 
-/** Makes addresses absolute and gives every page an id. */
+/**
+ * Makes addresses absolute and gives every page an id. The ticket joins an address when it is used: what is stored here
+ * lies open on the device.
+ */
 function completePage(state: RootState, uuid: string, page: ParsedPage): PageEntry {
   const toUrl = (address: string | undefined) =>
-    getEpaperUrl(
-      selectConfig(state, 'epaper.servername'),
-      selectConfig(state, 'servername'),
-      state.loginReducer.plakorticket,
-      address,
-    );
+    getEpaperUrl(selectConfig(state, 'epaper.servername'), selectConfig(state, 'servername'), undefined, address);
   const { id, preview, url, pdf } = page;
   return {
     ...page,

@@ -28,7 +28,7 @@ const consoleOutput: Record<LogLevel, (text: string) => void> = {
 };
 
 const isDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
-/** Browser tests read the console. */
+/** Browser tests read all of it there. Warnings are for publishers too, whose documents most of them are about. */
 const hasConsole = isDevelopment || areTestIdsEnabled();
 
 function write(level: LogLevel, name: string, values: unknown[], color?: LogColor): void {
@@ -36,7 +36,7 @@ function write(level: LogLevel, name: string, values: unknown[], color?: LogColo
   if (level === 'debug' && !isDevelopment) return;
   const text = toLogText(values);
   bufferLogLine(`${new Date().toISOString()} ${level.toUpperCase()} ${name} | ${text}`);
-  if (!hasConsole) return;
+  if (!hasConsole && level !== 'warn' && level !== 'error') return;
   const line = `${name} | ${text}`;
   consoleOutput[level](color && isDevelopment ? `\u001b[${terminalColors[color]}m${line}\u001b[0m` : line);
 }

@@ -12,6 +12,7 @@ test('a ticket never reaches the log files, whatever its form', async () => {
   logger.info(`loading ${url}`, { plakorticket: 'SECRET', url });
   logger.warn(new Error(`no answer from ${url}`), { cause: new Error('plakorticket: SECRET') });
   logger.console(`goto=${encodeURIComponent(url)}`, JSON.stringify(JSON.stringify({ plakorticket: 'SECRET' })));
+  logger.info(`loading https://example.org/a?alf_ticket=a,SECRET}b'SECRET&x=2`, { plakorticket: "a,SECRET}'SECRET" });
   applog.error(new HttpError('status', 'Request failed', 403, 'reader 4711'));
   printTimeUsedLog(logger, { status: 200, headers: { 'content-length': '12345' } }, url, Date.now(), 'file');
   printTimeUsedLog(logger, { status: 200 }, url, Date.now());

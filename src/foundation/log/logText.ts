@@ -1,6 +1,7 @@
 import { HttpError } from '@/platform/http/httpError';
 
-const TICKET = /(alf_ticket|plakorticket)(=|%3D|\\?"\s*:\s*\\?"|\s*:\s*)((?!%26)[^&\s"'\\#,}])+/gi;
+/** What may stand in an address belongs to the ticket: rather a word too much is hidden than half a ticket shown. */
+const TICKET = /(alf_ticket|plakorticket)(=|%3D|\\?"\s*:\s*\\?"|\s*:\s*)((?!%26)[^&\s"\\#])+/gi;
 
 /** Access tickets open editions, so none of them reaches a log, wherever it stands in a line. */
 const maskTickets = (text: string) => text.replace(TICKET, '$1$2***');

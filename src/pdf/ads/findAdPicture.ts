@@ -1,4 +1,5 @@
 import { selectConfig } from '@/config/accessors/configValue';
+import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { urlParameterSeparator } from '@/foundation/httpUrl';
@@ -54,7 +55,8 @@ const loadPicture =
   async (_dispatch, getState) => {
     const state = getState();
     const images = selectConfig(state, 'pdfView.detailimage') ?? selectConfig(state, 'pdfView.pageimage');
-    const url = `${pdfUrl}${urlParameterSeparator(pdfUrl)}tn=${images?.android || 'LOWRES'}`;
+    const address = getEpaperUrl(undefined, undefined, state.loginReducer.plakorticket, pdfUrl) ?? pdfUrl;
+    const url = `${address}${urlParameterSeparator(address)}tn=${images?.android || 'LOWRES'}`;
     try {
       const { status } = await download(url, target, {
         headers: getUserAgentHeaders(selectRequestSettings(state).appName),

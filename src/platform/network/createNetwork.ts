@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { addWithPresent, createListeners } from '../listeners';
 import type { Network, NetworkState, ReachabilityTest } from './types';
 import { watchReachability } from './watchReachability';
 
@@ -56,6 +56,8 @@ export function createNetwork(source: ConnectionSource): Network {
       receive(await source.read());
       return state;
     },
-    onChange: changes.add,
+    // Whoever begins to listen would otherwise take an earlier state for the present one.
+    onChange: (listener) =>
+      addWithPresent(changes, listener, () => (state.isInternetReachable === null ? undefined : state)),
   };
 }

@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { addWithPresent, createListeners } from '../listeners';
 import type { Network, NetworkState } from './types';
 
 let state: NetworkState = { type: 'wifi', isConnected: true, isInternetReachable: true };
@@ -7,7 +7,7 @@ const changes = createListeners<NetworkState>();
 export const network: Network = {
   configure: () => {},
   fetch: async () => state,
-  onChange: changes.add,
+  onChange: (listener) => addWithPresent(changes, listener, () => state),
 };
 
 export function changeNetwork(next: NetworkState): void {

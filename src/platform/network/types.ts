@@ -24,6 +24,6 @@ export type ReachabilityTest = {
 export type Network = {
   configure(test: ReachabilityTest): void;
   fetch(): Promise<NetworkState>;
-  /** Returns its own unsubscribe. */
+  /** The listener also hears the present state, if that is known. Returns its own unsubscribe. */
   onChange(listener: (state: NetworkState) => void): () => void;
 };
