@@ -11,7 +11,7 @@ import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHelpPageIndex } from '@/store/slices/messages';
 import { setHelpPageShowed } from '@/store/slices/session';
-import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReachable } from '@/ui/device/useReachable';
 import { features } from './features';
 import { isHelpDue } from './isHelpDue';
 import { openLinks } from './links/arrivedLinks';
@@ -66,7 +66,7 @@ function Tabs({ navigation }: { navigation: AppNavigation }) {
 export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
   const dispatch = useAppDispatch();
   const info = useMessagesConfig()?.startupInfo;
-  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const isOnline = useReachable() === true;
   const isDueNow = useAppSelector(isHelpDue);
   // Decided once: help that becomes due while the reader is reading can wait for the next start.
   const [isDue, setIsDue] = useState<boolean>();

@@ -4,7 +4,7 @@ import type { RootStackParams } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAllMessagesShowed } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
-import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReachable } from '@/ui/device/useReachable';
 import { features } from './features';
 import { isHelpDue } from './isHelpDue';
 import { useMessageFromList } from './useMessageFromList';
@@ -15,7 +15,7 @@ export type LeadingStep = { [Name in StepName]: { name: Name; params: RootStackP
 /** The screens that stand before the tabs right now, in their order. */
 export function useLeadingSteps(): LeadingStep[] {
   const dispatch = useAppDispatch();
-  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const isOnline = useReachable() === true;
   const isActive = useAppState() === 'active';
   const { startupRequest, version = 0 } = useMessagesConfig() ?? {};
   const msg = useMessageFromList(isOnline && features.ListMessage !== undefined);

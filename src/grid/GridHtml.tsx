@@ -11,6 +11,7 @@ import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
 import { EmbeddedPlayer } from '@/platform/embeddedPlayer';
 import { useAppSelector } from '@/store/hooks';
+import { useReachable } from '@/ui/device/useReachable';
 import { HeaderView } from '@/ui/kit/HeaderView';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -23,7 +24,6 @@ import { fillHtmlContent, findHtmlFault, isElsewhere } from './web/htmlContent';
 import { layoutHtml } from './web/layoutHtml';
 import { openPage } from './web/openPage';
 import { keepOfflinePicture, useOfflinePicture } from './web/useOfflinePicture';
-import { useReachable } from './web/useReachable';
 
 /** The part of a cell that web content reads; entries of lists have it too. */
 type HtmlCell = Pick<GridCellConfig, 'htmlConfig' | 'containerTitle' | 'backgroundColor'>;

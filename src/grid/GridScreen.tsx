@@ -24,17 +24,26 @@ import type { Size } from './layoutPage';
 import { useGridHeader } from './useGridHeader';
 import { useLeaving } from './useLeaving';
 
-type Props = { navigation: AppNavigation; route: { key: string; name: string; params?: GridParams } };
+type Props = {
+  navigation: AppNavigation;
+  route: { key: string; name: string; params?: GridParams };
+  /** False over another screen, whose header stays. */
+  hasHeader?: boolean;
+};
 
 /** A screen that the publisher has designed in a document. */
-export function GridScreen({ navigation, route }: Props) {
+export function GridScreen({ navigation, route, hasHeader = true }: Props) {
   const { name, params = {} } = route;
   const dispatch = useAppDispatch();
   const { WeatherView, VersionPrompt } = useContext(GridPartsContext);
   const { definition, error } = useGridConfig(useGlobalUrl(params.url), useNetInfo()?.isInternetReachable);
   const { size, measured } = useMeasuredSize();
   const isTrackedElsewhere = useConfig('analytics.trackValues') !== undefined;
-  useGridHeader(definition?.headerButtons, { navigation, routeName: name, isTab: params.tab !== undefined });
+  useGridHeader(hasHeader ? definition?.headerButtons : undefined, {
+    navigation,
+    routeName: name,
+    isTab: params.tab !== undefined,
+  });
   useLeaving(navigation, name, params.close === true);
 
   const isFocused = useIsFocused();

@@ -8,6 +8,7 @@ import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { followAppLink } from '@/navigation/followAppLink';
 import { isAppLink } from '@/navigation/readLink';
+import { useReachable } from '@/ui/device/useReachable';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useFadeIn } from '@/ui/kit/useFadeIn';
 import { ViewWait } from '@/ui/kit/ViewWait';
@@ -18,7 +19,6 @@ import type { GridCellProps } from './gridParts';
 import { readCredentials } from './web/loginValues';
 import { onlyOnSite } from './web/site';
 import { useLoginValues } from './web/useLoginValues';
-import { useReachable } from './web/useReachable';
 import { useWebCommands } from './web/useWebCommands';
 import { useWebPage } from './web/useWebPage';
 

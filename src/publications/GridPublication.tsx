@@ -12,7 +12,7 @@ import { checkPublicationConfig } from './current/checkPublicationConfig';
 import { useCurrentIssue } from './current/useCurrentIssue';
 import { PublicationView } from './tile/PublicationView';
 
-/** The tile's keys stand in the cell itself or in its block. The cell has drawn its own margins. */
+/** The tile's keys stand in the cell itself or in its block. The cell has drawn its padding. */
 function readTile(config: GridCellConfig): PublicationTile {
   const { publication, edition, preview } = config.publicationConfig ?? {};
   return {
@@ -23,14 +23,15 @@ function readTile(config: GridCellConfig): PublicationTile {
     foldArea: config.foldArea,
     height: config.height,
     viewDefault: config.viewDefault,
+    margin: config.margin,
   };
 }
 
-function NothingPublished() {
+function Notice({ text }: { text: string }) {
   const color = useListingLabelColor();
   return (
     <View style={styles.notice} accessibilityLiveRegion="polite">
-      <Text style={[styles.text, { color }]}>{locale('publications.notavailable')}</Text>
+      <Text style={[styles.text, { color }]}>{text}</Text>
     </View>
   );
 }
@@ -42,6 +43,9 @@ export function GridPublication({ config, gridname, params }: GridCellProps) {
   // Before the first list nobody knows.
   const isListKnown = useAppSelector(({ paperData }) => paperData.editions.publicationList !== undefined);
   const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
+  const arePapersMissing = useAppSelector(
+    ({ paperConfig }) => paperConfig.editions.length === 0 && Boolean(paperConfig.loadingError),
+  );
   const definition = useConfigEdition(edition?.id);
   const problem = checkPublicationConfig(config.publicationConfig) ?? loadingError;
 
@@ -64,7 +68,8 @@ export function GridPublication({ config, gridname, params }: GridCellProps) {
       ) : (
         <ViewWait />
       )}
-      {pubday || !isListKnown ? null : <NothingPublished />}
+      {arePapersMissing ? <Notice text={`${locale('shell.papersMissing')}\n${locale('shell.tryingAgain')}`} /> : null}
+      {pubday || !isListKnown || arePapersMissing ? null : <Notice text={locale('publications.notavailable')} />}
     </View>
   );
 }

@@ -32,7 +32,7 @@ export function OverlayScreen({ navigation, route }: Props) {
   useReaction('leave the stack', [isToRemove], () => {
     if (isToRemove) removeSpecificScreens({ navigation, screensToRemove: [route.name] });
   });
-  const grid = <GridScreen navigation={navigation} route={route} />;
+  const grid = <GridScreen navigation={navigation} route={route} hasHeader={false} />;
 
   if (modal === false) {
     const { top, bottom: below, left, right } = insets;

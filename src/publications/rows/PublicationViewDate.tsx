@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { PublicationTile } from '@/config/formats/publicationTile';
-import { getJustifyStyles } from '@/config/look/arrangement';
 import { getMarginWithHeightStyles } from '@/config/look/texts';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { writeIssueDay } from '@/foundation/writeIssueDay';
@@ -9,6 +8,7 @@ import { setShowCalendar } from '@/store/slices/session';
 import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
 import { PublicationStateIcon } from '../removal/PublicationStateIcon';
+import { getRowPlacement } from './getRowPlacement';
 import { RowText } from './RowText';
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 export function PublicationViewDate({ config, editionInfo, onOpen, width }: Props) {
   const dispatch = useAppDispatch();
   const { publicationDay } = editionInfo;
-  const style = [styles.row, { width }, getMarginWithHeightStyles(config, 1), getJustifyStyles(config)];
+  const style = [styles.row, { width }, getMarginWithHeightStyles(config, 1), getRowPlacement(config)];
   return (
     <View style={style}>
       {publicationDay ? (

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { PublicationTile } from '@/config/formats/publicationTile';
-import { getJustifyStyles } from '@/config/look/arrangement';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { openRoute } from '@/navigation/openRoute';
@@ -10,6 +9,7 @@ import { setShowEditionSelection } from '@/store/slices/session';
 import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
 import { PublicationStateIcon } from '../removal/PublicationStateIcon';
+import { getRowPlacement } from './getRowPlacement';
 import { RowText } from './RowText';
 
 type Props = {
@@ -33,7 +33,7 @@ export function PublicationViewEdition({ config, editionInfo, onOpen, width }: P
   return (
     <PressArea
       onPress={chooseEdition}
-      style={[styles.row, { width }, getMarginStyles(config), getPaddingStyles(config), getJustifyStyles(config)]}
+      style={[styles.row, { width }, getMarginStyles(config), getPaddingStyles(config), getRowPlacement(config)]}
       {...editionTestID('title')}
     >
       {title ? <RowText config={config} text={title} /> : null}

@@ -2,17 +2,16 @@ import { type Static, Type } from '@sinclair/typebox';
 import { closed, oneOf, open } from '../schema';
 import { colorDef, fontWeight, paddingMargin, shadow, size } from '../shared';
 
-const tabColors = closed(
-  { active: colorDef, inactive: colorDef, background: colorDef, border: colorDef, more: colorDef },
-  ['active', 'inactive', 'background', 'border', 'more'],
-);
+const colors = { active: colorDef, inactive: colorDef, background: colorDef, border: colorDef, more: colorDef };
+/** A bar within a tab has no overflow screen, whose icons are coloured by `more`. */
+const innerColors = closed(colors, ['active', 'inactive', 'background', 'border']);
 
 const barKeys = {
   showLabel: Type.Boolean(),
   unmountOnBlur: Type.Boolean(),
   itemWidth: Type.Integer(),
   itemwidth: Type.Integer(),
-  colors: tabColors,
+  colors: innerColors,
   height: Type.Integer(),
   position: oneOf('top', 'bottom'),
   margin: paddingMargin,
@@ -86,6 +85,7 @@ export type TabConfig = Static<typeof tab>;
 export const tabbar = closed(
   {
     ...barKeys,
+    colors: closed(colors, ['active', 'inactive', 'background', 'border', 'more']),
     devicelimit: closed({ smartphone: Type.Integer(), tablet: Type.Integer() }),
     label: closed(labelKeys),
     tabs: Type.Array(tab, { minItems: 1, uniqueItems: true }),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useNetInfo } from './NetInfoProvider';
 
 /** Whether the internet can be reached; the last answer stays while the status is being asked for anew. */
 export function useReachable(): boolean | undefined {
