@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
+import { noteTouch } from '@/foundation/touch';
 import type { AppStore } from '@/store/types';
 import { AppContainer } from './AppContainer';
 import { AppNavigation } from './AppNavigation';
@@ -10,6 +12,8 @@ import { startApp } from './start/startApp';
 
 // The work begins before anything is drawn.
 const firstStart = startApp({ takeOver: false });
+
+const followTouch = ({ nativeEvent }: GestureResponderEvent) => noteTouch(nativeEvent.touches.length > 0);
 
 export function App() {
   const [start, setStart] = useState(firstStart);
@@ -24,7 +28,12 @@ export function App() {
   return (
     <Provider store={store}>
       <ErrorBoundary>
-        <GestureHandlerRootView style={{ flex: 1 }}>
+        <GestureHandlerRootView
+          style={{ flex: 1 }}
+          onTouchStart={followTouch}
+          onTouchEnd={followTouch}
+          onTouchCancel={followTouch}
+        >
           <AppNavigation>
             <AppContainer />
           </AppNavigation>

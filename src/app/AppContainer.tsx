@@ -9,6 +9,7 @@ import { trackScreen } from '@/tracking/trackScreen';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
 import { AppNavigator } from './AppNavigator';
+import { ErrorBoundary } from './errors/ErrorBoundary';
 import { UnhandledErrors } from './errors/UnhandledErrors';
 import { features } from './features';
 import { receiveLinks } from './links/arrivedLinks';
@@ -48,7 +49,9 @@ export function AppContainer() {
           <ReloadPubday />
           <PublicationPreviewLoader />
           {TrackingTool ? <TrackingTool /> : null}
-          <AppNavigator />
+          <ErrorBoundary>
+            <AppNavigator />
+          </ErrorBoundary>
           <RootDialogs />
           <UnhandledErrors />
         </NetInfoProvider>

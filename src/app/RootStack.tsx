@@ -14,6 +14,7 @@ import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openRoute } from '@/navigation/openRoute';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { chooseOwnScreens } from './chooseOwnScreens';
 import { GridScreen } from './gridScreen';
 import type { ScreenComponent } from './lazyScreen';
 import { returnToOpenScreens } from './returnToOpenScreens';
@@ -27,6 +28,8 @@ const Stack = createNativeStackNavigator<ParamListBase, 'StackNavigator'>();
 /** Of the screens that stand before the tabs, only those that are due exist. */
 const stepNames: string[] = ['ShowEmergencyMessageScreen', 'ShowListMessageScreen', 'ConsentBannerScreen'];
 const lastingScreens = Object.entries(rootScreens).filter(([name]) => !stepNames.includes(name));
+
+const builtInNames = [...Object.keys(rootScreens), 'KitPage'];
 
 const overlayOptions: NativeStackNavigationOptions = {
   headerShown: false,
@@ -71,8 +74,7 @@ function useLateStep([step]: LeadingStep[]): void {
 export function RootStack() {
   const steps = useLeadingSteps();
   const screenOptions = useStackOptions();
-  const gridScreens = useConfig('gridscreens');
-  const overlays = useConfig('overlays');
+  const { gridScreens, overlays } = chooseOwnScreens(useConfig('gridscreens'), useConfig('overlays'), builtInNames);
   useLateStep(steps);
   return (
     <>
@@ -102,27 +104,18 @@ export function RootStack() {
           />
         ))}
         {KitPage ? <Stack.Screen name="KitPage" component={asScreen(KitPage)} /> : null}
-        {gridScreens?.map((screen, index) =>
-          screen.name ? (
-            <Stack.Screen
-              key={screen.name}
-              name={screen.name}
-              component={asScreen(GridScreen)}
-              initialParams={{ ...screen, index }}
-            />
-          ) : null,
-        )}
+        {gridScreens.map((screen) => (
+          <Stack.Screen key={screen.name} name={screen.name} component={asScreen(GridScreen)} initialParams={screen} />
+        ))}
         <Stack.Group screenOptions={overlayOptions}>
-          {overlays?.map((overlay) =>
-            overlay.name ? (
-              <Stack.Screen
-                key={overlay.name}
-                name={overlay.name}
-                component={asScreen(OverlayScreen)}
-                initialParams={overlay}
-              />
-            ) : null,
-          )}
+          {overlays.map((overlay) => (
+            <Stack.Screen
+              key={overlay.name}
+              name={overlay.name}
+              component={asScreen(OverlayScreen)}
+              initialParams={overlay}
+            />
+          ))}
         </Stack.Group>
       </Stack.Navigator>
     </>

@@ -131,6 +131,19 @@ export const db = {
     return row ? { ...row, url } : undefined;
   },
 
+  /** Which of these addresses have a row. Cheaper than `fileInfo`, which reads the contents too. */
+  storedOf: async (urls: string[]): Promise<Set<string>> => {
+    const keys = await Promise.all(urls.map(withoutTicket));
+    return perform('storedOf', async (database) => {
+      const rows = await database.all<{ url: string }>(
+        'SELECT url from downloads WHERE url IN (SELECT value FROM json_each(?))',
+        [JSON.stringify(keys)],
+      );
+      const stored = new Set(rows.map(({ url }) => url));
+      return new Set(urls.filter((_url, index) => stored.has(keys[index] ?? '')));
+    });
+  },
+
   /** The addresses as they are stored, with digests in place of tickets. */
   listDownloadUrls: (): Promise<Pick<DownloadRow, 'url' | 'lastModified' | 'dtm1970'>[]> =>
     perform('listDownloadUrls', (database) => database.all('SELECT url, lastModified, dtm1970 from downloads')),

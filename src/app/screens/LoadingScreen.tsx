@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { hideAsync } from 'expo-splash-screen';
+import { useState } from 'react';
 import { ActivityIndicator, type DimensionValue, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useConfig } from '@/config/accessors/configValue';
+import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { getColorFromConfig } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';
@@ -58,10 +59,15 @@ export function LoadingScreen() {
   const { bgndMainColor, textColor } = useDefaultColors();
   const loading = useConfig('initialLoading');
   const accent = useConfig('commonGui.customBackgroundColor');
-  const hasFailed = useAppSelector(({ config }) => Boolean(config.loadingError) && !config.data);
+  const hasConfig = useIsConfigAvailable();
+  const hasError = useAppSelector(({ config }) => Boolean(config.loadingError));
+  // The sentence stays while the app tries again.
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasError && !hasConfig && !hasFailed) setHasFailed(true);
+  const isWaiting = hasFailed && !hasConfig;
   const color = getColorFromConfig(customColors, loading?.circle?.tintColor, scheme, 'orange');
   const backgroundColor = getColorFromConfig(customColors, loading?.backgroundColor ?? accent, scheme, bgndMainColor);
-  const text = hasFailed ? locale('config.error.unableToLoad') : loading?.loadingText;
+  const failure = `${locale('config.error.unableToLoad')}\n\n${locale('shell.tryingAgain')}`;
   return (
     <View
       style={[styles.screen, { backgroundColor }]}
@@ -70,7 +76,9 @@ export function LoadingScreen() {
     >
       <Logo />
       <Progress color={color} />
-      <Text style={[styles.text, { color: hasFailed ? textColor : color }]}>{text ?? ''}</Text>
+      <Text style={[styles.text, { color: isWaiting ? textColor : color }]}>
+        {isWaiting ? failure : (loading?.loadingText ?? '')}
+      </Text>
     </View>
   );
 }

@@ -1,6 +1,12 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
+import { isEverythingStored } from '@/config/loading/missingFiles';
+import { PATIENCE } from '@/config/loading/patience';
+import { applog } from '@/foundation/log/applog';
 import type { AppDispatch } from '@/store/types';
-import { isActive, isNetworkKnown, isOnline, type Moment } from './moment';
+import { hasConfig, isActive, isNetworkKnown, isOnline, type Moment } from './moment';
+import { retryPause } from './retryPause';
+
+const log = applog.extend('AppData');
 
 /** Within this time at most two loads are started, whatever asks for them. */
 export const LOAD_WINDOW = 10_000;
@@ -9,26 +15,49 @@ const MOST_LOADS = 2;
 export function mayLoadConfiguration(now: Moment): boolean {
   const { config, settingsReducer } = now.state;
   const { run, time } = now;
+  const isRetryDue = run.failedLoads > 0 && !hasConfig(now) && time >= run.retryAt;
   return (
     isActive(now) &&
     isNetworkKnown(now) &&
     settingsReducer.appID !== '' &&
     !config.loadingDone &&
-    (config.loadConfigData || config.isLoading === undefined) &&
+    (config.loadConfigData || config.isLoading === undefined || isRetryDue) &&
     !run.isLoadRunning &&
     run.loadStarts.filter((start) => time - start < LOAD_WINDOW).length < MOST_LOADS
   );
 }
 
+/** Ends the wait of a start for a slow server, if the device holds all that it needs. */
+async function watchSlowStart({ state, run }: Moment): Promise<void> {
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  const isStored = await isEverythingStored(state).catch((error) =>
+    log.warn('it is not known what is stored: ', error),
+  );
+  await patience;
+  if (!isStored) return;
+  run.canGoOn = true;
+  run.changed();
+}
+
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
   const { run, time } = now;
+  if (run.loadsEnded === 0 && hasConfig(now) && isOnline(now)) void watchSlowStart(now);
   run.isLoadRunning = true;
   run.loadStarts = [...run.loadStarts.slice(1 - MOST_LOADS), time];
   run.turnsAtLoad = run.onlineTurns;
-  void dispatch(loadRemoteConfig(isOnline(now))).finally(() => {
-    run.isLoadRunning = false;
-    run.loadsEnded += 1;
+  const followUp = () => {
     run.followedUp = 'no';
+    run.loadsEnded += 1;
     run.changed();
+  };
+  void dispatch(loadRemoteConfig(isOnline(now), followUp)).finally(() => {
+    run.isLoadRunning = false;
+    if (dispatch((_dispatch, getState) => getState().config.data === undefined)) {
+      run.failedLoads += 1;
+      const pause = retryPause(run.failedLoads);
+      run.retryAt = performance.now() + pause;
+      setTimeout(run.changed, pause);
+    }
+    followUp();
   });
 }

@@ -18,6 +18,11 @@ export type Run = {
   loadsEnded: number;
   /** `onlineTurns` at the start of the last load. */
   turnsAtLoad: number;
+  /** Loads that have left the app without a configuration, and when the next one may start. */
+  failedLoads: number;
+  retryAt: number;
+  /** The server is slow, and everything that the first screen needs is on the device. */
+  canGoOn: boolean;
   /** Which loads have followed the last configuration load. */
   followedUp: 'no' | 'offline' | 'online';
   /** Back from the background, and the configuration has not been checked since. */
@@ -35,6 +40,9 @@ export const newRun = (): Run => ({
   loadStarts: [],
   loadsEnded: 0,
   turnsAtLoad: 0,
+  failedLoads: 0,
+  retryAt: 0,
+  canGoOn: false,
   followedUp: 'no',
   isResuming: false,
   changed: () => {},

@@ -3,7 +3,8 @@ import type { AppStateName } from '@/platform/appState/types';
 import { batch } from '@/store/batch';
 import type { AppStore } from '@/store/types';
 import { LOAD_WINDOW } from './loadConfiguration';
-import { isOnline, newRun } from './moment';
+import { isOnline, type Moment, newRun } from './moment';
+import { retryPause } from './retryPause';
 import type { StartRule } from './startRules';
 
 type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined };
@@ -18,6 +19,8 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
   const run = newRun();
   /** The inputs at the last run of the rules that are still due. */
   const done = new Map<StartRule, unknown[]>();
+  /** How often the rules that don't give up have failed. */
+  const failures = new Map<StartRule, number>();
   let isChecking = false;
   let hasChanged = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +39,22 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     const areSame = rule.areSame ?? Object.is;
     if (before && inputs.every((input, index) => areSame(input, before[index]))) return;
     done.set(rule, inputs);
-    batch(() => rule.run(store.dispatch, now));
+    let work: unknown;
+    batch(() => {
+      work = rule.run(store.dispatch, now);
+    });
+    const { hasFailed } = rule;
+    if (hasFailed) void Promise.resolve(work).then(() => runAgain(rule, hasFailed));
+  }
+
+  function runAgain(rule: StartRule, hasFailed: (moment: Moment) => boolean): void {
+    if (!hasFailed(moment())) return void failures.delete(rule);
+    const count = (failures.get(rule) ?? 0) + 1;
+    failures.set(rule, count);
+    setTimeout(() => {
+      done.delete(rule);
+      if (!isStopped) check();
+    }, retryPause(count));
   }
 
   function check(): void {

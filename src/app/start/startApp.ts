@@ -21,6 +21,8 @@ import { startSession } from './startSession';
 const log = applog.extend('App');
 
 const STARTED_BEFORE = 'appHasStartedBefore';
+/** Milliseconds for what shows stored pictures; a browser may never let it get ready. */
+const LONGEST_PREPARATION = 3000;
 
 async function startPushService({ dispatch }: AppStore): Promise<void> {
   const hasStartedBefore = (await keyValueStore.get(STARTED_BEFORE)) === 'true';
@@ -57,7 +59,8 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
 
   const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));
-  await Promise.all([persistence.restored, served]);
+  const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_PREPARATION));
+  await Promise.all([persistence.restored, Promise.race([served, patience])]);
   try {
     setI18nConfig(store.getState().language.translations);
   } catch (error) {

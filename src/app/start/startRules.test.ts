@@ -1,4 +1,5 @@
 import { startTestServer } from '@/files/testServer';
+import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
@@ -25,6 +26,7 @@ const noNetwork = {
   wifiConnect: false,
 } as const;
 const edition = { name: 'nord' };
+const paper = { object: 'Blatt', tabbar: { tabs: [{ name: 'Heute' }] } };
 const onboarding = { enabled: true, counter: 2 };
 
 type Changes = { run?: Partial<Run> } & { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
@@ -32,7 +34,13 @@ type Changes = { run?: Partial<Run> } & { [Slice in keyof RootState]?: Partial<R
 /** An app that runs online and has nothing to do: loaded, logged out, with an edition. */
 const idle: Changes = {
   run: { appState: 'active', activations: 1, network: wifi, onlineTurns: 1, loadsEnded: 1, turnsAtLoad: 1 },
-  config: { data: { epaper: { interface: 'zarn' } }, isLoading: false, loadConfigData: false, loadingDone: true },
+  config: {
+    loadConfigUrl: getEnvRemoteConfigUrl(),
+    data: { epaper: { interface: 'zarn' } },
+    isLoading: false,
+    loadConfigData: false,
+    loadingDone: true,
+  },
   settingsReducer: { appID: 'id', archivedDeleteDays: 3, mainEdition: edition, newsStandDefEdition: edition },
   paperConfig: { editions: [edition, { name: 'sued', default: true }] },
   favEditionListReducer: { favoriteEditionList: [edition] },
@@ -68,6 +76,12 @@ describe('a rule is due', () => {
       { run: { network: { ...wifi, isInternetReachable: null } } },
     ],
     [
+      'ask at the new address',
+      { config: { loadConfigUrl: 'https://old.example/config.json' } },
+      {},
+      { config: { loadConfigUrl: 'https://old.example/config.json' }, run: offline },
+    ],
+    [
       'load the configuration',
       { config: { loadingDone: false, loadConfigData: true } },
       { config: { loadingDone: true, loadConfigData: true } },
@@ -76,6 +90,7 @@ describe('a rule is due', () => {
       { config: { loadingDone: false, loadConfigData: true }, run: { loadStarts: [95_000, 99_000] } },
       { config: { loadingDone: false, loadConfigData: true }, run: { appState: 'background' } },
       { config: { loadingDone: false, loadConfigData: true }, settingsReducer: { appID: '' } },
+      { config: { loadingDone: false, data: undefined }, run: { failedLoads: 1, retryAt: 100_001 } },
     ],
     [
       'load what the configuration names',
@@ -84,6 +99,13 @@ describe('a rule is due', () => {
       { run: offline },
       { config: { data: undefined } },
       { config: { isLoading: true } },
+    ],
+    [
+      'go on with what is stored',
+      { run: { canGoOn: true } },
+      {},
+      { run: { canGoOn: true, ...offline } },
+      { run: { canGoOn: true }, session: { staticFilesLoaded: true, messageConfigLoaded: true } },
     ],
     [
       'take the stored files',
@@ -199,7 +221,7 @@ describe('the start', () => {
 
   it('loads the configuration once, again after a return, and keeps the issues until there are new ones', async () => {
     server.answers['/config.json'] = {
-      body: JSON.stringify({ object: 'Blatt' }),
+      body: JSON.stringify(paper),
       stamp: 'Mon, 01 Jan 2024 00:00:00 GMT',
     };
     const { store: own } = configureStore({ keyValueStore, secureStorage });
@@ -210,7 +232,7 @@ describe('the start', () => {
 
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().session.staticFilesLoaded && own.getState().session.messageConfigLoaded);
-    expect(own.getState().config.data).toEqual({ object: 'Blatt' });
+    expect(own.getState().config.data).toEqual(paper);
     expect(own.getState().session).toMatchObject({ staticFilesLoaded: true, messageConfigLoaded: true });
     expect(own.getState().paperData.isOutdated).toBe(true);
     expect(asked()).toBe(1);
@@ -226,7 +248,7 @@ describe('the start', () => {
 
   it('without a network waits for it', async () => {
     process.env.REMOTE_CONFIG_URL = `${server.root}/never-loaded.json`;
-    server.answers['/never-loaded.json'] = { body: JSON.stringify({ object: 'Blatt' }) };
+    server.answers['/never-loaded.json'] = { body: JSON.stringify(paper) };
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
     const running = runStartRules(own, createStartRules({}));
@@ -234,7 +256,7 @@ describe('the start', () => {
     await until(() => own.getState().config.loadingError);
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.data);
-    expect(own.getState().config.data).toEqual({ object: 'Blatt' });
+    expect(own.getState().config.data).toEqual(paper);
     running.stop();
   });
 

@@ -19,6 +19,7 @@ import { applog } from '@/foundation/log/applog';
 import type { JsonRecord } from '@/foundation/records/document';
 import { lockOrientation } from '@/platform/orientation';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
+import { fillIn } from '@/store/fillIn';
 import { reorgArticleReadList } from '@/store/slices/articleReadList';
 import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { resetPreviewLoaded } from '@/store/slices/editionlist';
@@ -27,6 +28,7 @@ import { renewCalendarData } from '@/store/slices/paperData';
 import {
   setAllowDownloadShowed,
   setLoadEditions,
+  setMessageConfigLoaded,
   setMessageFromListIsShowed,
   setStaticFilesLoaded,
 } from '@/store/slices/session';
@@ -52,7 +54,9 @@ export type StartRule = {
   /** At most one time in a run of the app. */
   isOnce?: boolean;
   /** Its dispatches reach the screens together. */
-  run: (dispatch: AppDispatch, moment: Moment) => void;
+  run: (dispatch: AppDispatch, moment: Moment) => void | Promise<void>;
+  /** Asked after each run. While it has failed it runs again, after pauses that grow to a minute. */
+  hasFailed?: (moment: Moment) => boolean;
 };
 
 const isBackend = ({ state }: Moment, kind: InterfaceType) => selectInterface(state) === kind;
@@ -76,6 +80,18 @@ export const createStartRules = (features: Features): StartRule[] => [
     name: 'ask for the configuration',
     isDue: isNetworkKnown,
     isOnce: true,
+    run(dispatch, now) {
+      // After an update the address may be new, but what is stored lies under the old one.
+      const isOldInUse = !isOnline(now) && hasConfig(now) && now.state.config.loadConfigUrl !== '';
+      if (!isOldInUse) dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
+      dispatch(setLoadConfigData(true));
+      dispatch(setConfigLoadingDone(false));
+    },
+  },
+  {
+    name: 'ask at the new address',
+    isDue: (now) =>
+      isOnline(now) && now.run.loadsEnded > 0 && now.state.config.loadConfigUrl !== getEnvRemoteConfigUrl(),
     run(dispatch) {
       dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
       dispatch(setLoadConfigData(true));
@@ -97,6 +113,18 @@ export const createStartRules = (features: Features): StartRule[] => [
       void dispatch(loadStaticFiles());
       void dispatch(checkEmergencyUrl());
       if (features.loadPodcasts) void dispatch(features.loadPodcasts(true));
+    },
+  },
+  {
+    name: 'go on with what is stored',
+    isDue: (now) =>
+      now.run.canGoOn &&
+      hasConfig(now) &&
+      isOnline(now) &&
+      !(now.state.session.staticFilesLoaded && now.state.session.messageConfigLoaded),
+    run(dispatch) {
+      dispatch(setStaticFilesLoaded(true));
+      dispatch(setMessageConfigLoaded(true));
     },
   },
   {
@@ -138,7 +166,9 @@ export const createStartRules = (features: Features): StartRule[] => [
         : now.state.config.data,
       isBackend(now, InterfaceType.InterfaceHugo) && now.state.hugoReducer.jwt,
     ],
-    run: (dispatch) => void dispatch(loadPaperConfig(paperConfigLoads)),
+    run: (dispatch) => dispatch(loadPaperConfig(paperConfigLoads)),
+    // Later starts have those of the last run.
+    hasFailed: ({ state }) => state.paperConfig.editions.length === 0,
   },
   {
     name: 'choose an edition',
@@ -146,7 +176,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     inputs: ({ state }) => [state.paperConfig.editions],
     run(dispatch, { state }) {
       const edition = getFirstEdition(state.paperConfig.editions);
-      if (edition) dispatch(chooseMainEdition(edition));
+      if (edition) fillIn(() => dispatch(chooseMainEdition(edition)));
     },
   },
   {
@@ -221,12 +251,13 @@ export const createStartRules = (features: Features): StartRule[] => [
       state.settingsReducer.mainEdition !== undefined &&
       state.messages.messagesJSONConfig !== undefined &&
       !isOnboardingDue(state),
-    run: (dispatch, { state }) => dispatch(setNewsStandDefEdition(state.settingsReducer.mainEdition)),
+    run: (dispatch, { state }) => fillIn(() => dispatch(setNewsStandDefEdition(state.settingsReducer.mainEdition))),
   },
   {
     name: 'choose how long editions are kept',
     isDue: (now) => hasConfig(now) && now.state.settingsReducer.archivedDeleteDays === undefined,
-    run: (dispatch, { state }) => dispatch(setArchivedDeleteDays(selectConfig(state, 'general.removeAfterDays') ?? 3)),
+    run: (dispatch, { state }) =>
+      fillIn(() => dispatch(setArchivedDeleteDays(selectConfig(state, 'general.removeAfterDays') ?? 3))),
   },
   { name: 'renew the issue list', isDue: isOnline, isOnce: true, run: (dispatch) => dispatch(renewCalendarData()) },
   {
@@ -303,6 +334,6 @@ export const createStartRules = (features: Features): StartRule[] => [
     },
     inputs: ({ state }) => [selectMessagesConfig(state)],
     run: (dispatch, { state }) =>
-      dispatch(setConsentZarnSettings({ ...state.settingsReducer.consentZarnSettings, ruvivo: true })),
+      fillIn(() => dispatch(setConsentZarnSettings({ ...state.settingsReducer.consentZarnSettings, ruvivo: true }))),
   },
 ];

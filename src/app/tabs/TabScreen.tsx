@@ -3,6 +3,7 @@ import { useConfig } from '@/config/accessors/configValue';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
 import { useMainHeader } from '@/navigation/header/useMainHeader';
 import type { AppNavigation, TabParams } from '@/navigation/routes';
+import { NotAvailableScreen } from '../screens/NotAvailableScreen';
 import { TopTabs } from './TopTabs';
 import { tabScreens } from './tabScreens';
 
@@ -34,7 +35,7 @@ export function TabScreen({ tab, tabIndex, navigation, route, isDroppedOnLeave }
       <TopTabs tab={tab} renderTab={(inner, index, place) => <TabScreen {...place} tab={inner} tabIndex={index} />} />
     );
   }
-  const Screen = tabScreens[contentType];
+  const Screen = tabScreens[contentType] ?? NotAvailableScreen;
   return (
     <Screen navigation={navigation} route={{ key: route.key, name: route.name, params: tabParams(tab, tabIndex) }} />
   );

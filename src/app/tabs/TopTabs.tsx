@@ -3,6 +3,8 @@ import { useConfig } from '@/config/accessors/configValue';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
 import type { AppNavigation } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
+import { useDeviceType } from '@/ui/device/useDeviceType';
+import { chooseInnerTabs } from './chooseTabs';
 import { createTopTabNavigator } from './createTopTabNavigator';
 
 const Top = createTopTabNavigator();
@@ -14,7 +16,7 @@ type Props = { tab: TabConfig; renderTab: (tab: TabConfig, tabIndex: number, pla
 export function TopTabs({ tab, renderTab }: Props) {
   const main = useConfig('tabbar');
   const bar = tab.tabbar ?? main;
-  const inner = (bar?.tabs ?? []).filter(({ contentType }) => contentType !== 'topbar' && contentType !== 'more');
+  const inner = chooseInnerTabs(bar?.tabs ?? [], useDeviceType());
   if (!bar || inner.length === 0) return null;
   const start = inner.find((entry) => entry.default === true) ?? inner[0];
   return (

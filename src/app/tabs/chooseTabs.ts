@@ -1,4 +1,5 @@
 import type { TabbarConfig, TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import { firstOfEach } from '@/foundation/firstOfEach';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import type { TabEntry } from '@/store/slices/settingsReducer';
 
@@ -22,15 +23,19 @@ function visibleTabs({ tabs = [] }: TabbarConfig, choice: TabEntry[] | undefined
   return choice.filter(({ visible }) => visible).flatMap(({ name }) => tabs.find((tab) => tab.name === name) ?? []);
 }
 
-export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: Device): ChosenTabs {
-  const visible = visibleTabs(tabbar, choice);
-  const moreTab = visible.find(({ contentType }) => contentType === 'more');
-  const tabs = visible.filter(
-    (tab) =>
-      tab.contentType !== 'more' &&
-      !(device.type === 'phone' && tab.allowSmartphone === false) &&
-      !(device.type === 'tablet' && tab.allowTablet === false),
+const isAllowed = ({ allowSmartphone, allowTablet }: TabConfig, deviceType: string | undefined): boolean =>
+  !(deviceType === 'phone' && allowSmartphone === false) && !(deviceType === 'tablet' && allowTablet === false);
+
+/** The tabs of a bar within a tab, which has no place for others of its kind. */
+export const chooseInnerTabs = (tabs: readonly TabConfig[], deviceType: string | undefined): TabConfig[] =>
+  firstOfEach(tabs, tabRouteName).filter(
+    (tab) => tab.contentType !== 'topbar' && tab.contentType !== 'more' && isAllowed(tab, deviceType),
   );
+
+export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: Device): ChosenTabs {
+  const visible = firstOfEach(visibleTabs(tabbar, choice), tabRouteName);
+  const moreTab = visible.find(({ contentType }) => contentType === 'more');
+  const tabs = visible.filter((tab) => tab.contentType !== 'more' && isAllowed(tab, device.type));
   if (device.type !== 'phone' && device.type !== 'tablet') return { shown: tabs, more: [] };
   const limit = limitOf(tabbar, device);
   // A "more" tab for a single further one would take the same place.

@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition, PaperConfig } from '@/foundation/records/edition';
 import { asText } from '../asText';
@@ -61,10 +62,12 @@ export async function fetchfCMSEditionDefs(
     const document = await getFcmsDocument<FcmsDefinitionsDocument>(client, servername, log);
     const { editionList, supplementList, prospectList } = document;
     if (editionList) {
-      const Editions = editionList.filter(({ virtualEdition }) => virtualEdition !== true).map(buildEdition);
+      const real = editionList.filter((edition) => isObject(edition) && edition.virtualEdition !== true);
+      const Editions = real.map(buildEdition);
       const names = { name: authname, authname, title: authname, tenant };
       const paper = { ...names, sortIndex: 1, channel: 'Online', portal: 'unknown', free: 'false', Editions };
-      if (compareEditions(paper, editions)) log.info(`${Editions.length} edition entries up2date.`);
+      if (Editions.length === 0) log.warn('the list of editions is empty, those known so far stay');
+      else if (compareEditions(paper, editions)) log.info(`${Editions.length} edition entries up2date.`);
       else {
         setPaperConf(paper);
         log.info(`found ${Editions.length} edition entries.`);

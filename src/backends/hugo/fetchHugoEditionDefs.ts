@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition, PaperConfig } from '@/foundation/records/edition';
 import { getHugoDocument } from './client';
@@ -31,10 +32,11 @@ export async function fetchHugoEditionDefs(
   const url = `${servername}editionDefs/${name}`;
   try {
     const { document } = await getHugoDocument<{ editionDefs: HugoEditionDef[] }>({ url, token, timeout, log });
-    const Editions = [...document.editionDefs]
+    const Editions = document.editionDefs
+      .filter((definition) => isObject(definition) && definition.virtualEdition !== true)
       .sort((a, b) => (a.sort ?? 0) - (b.sort ?? 0))
-      .filter(({ virtualEdition }) => virtualEdition !== true)
       .map(buildEditionObject);
+    if (Editions.length === 0) throw new Error('the list of editions is empty');
     for (const edition of Editions) log.debug('edition entry: ', edition);
     const paper = { name, authname: name, title: name, tenant, channel: 'Online', portal: 'unknown' };
     setPaperConf({ ...paper, sortIndex: 1, free: 'false', Editions });

@@ -25,7 +25,7 @@ export async function fetchIncludeEntries(
   { online, takes, onMissing, signal }: Options,
 ): Promise<IncludeEntry[]> {
   const configured = selectConfig(state, 'includeFiles');
-  const files = Array.isArray(configured) ? configured : [];
+  const files = Array.isArray(configured) ? configured.filter((file) => isObject(file)) : [];
   const entries: IncludeEntry[] = [];
   for (const name of names) {
     if (signal?.aborted) break;

@@ -5,6 +5,7 @@ import type { AppThunk } from '@/store/types';
 import { checkFormat } from './checkFormat';
 import { fetchConfigDocument, type Online } from './fetchConfigDocument';
 import { fetchIncludeEntries } from './fetchIncludeEntries';
+import { withRealCells } from './withRealCells';
 
 const log = applog.extend('useGridConfig');
 
@@ -39,11 +40,12 @@ export const loadGridDefinition =
         signal,
       });
       if (signal?.aborted) return {};
-      const definition: GridDefinition = replaceIncludes(content, entries, report);
+      const complete = replaceIncludes(content, entries, report);
       if (status === 'loaded') {
         const check = import('@/config/formats/grid').then(({ validateGrid }) => validateGrid);
-        checkFormat(check, definition, 'grid configuration');
+        checkFormat(check, complete, 'grid configuration');
       }
+      const definition: GridDefinition = withRealCells(complete);
       return { definition, error };
     } catch (problem) {
       log.error(`layoutConfig ${address}: `, problem);

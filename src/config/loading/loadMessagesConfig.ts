@@ -8,7 +8,9 @@ import { setMessagesConfig, setMessagesConfigError } from '@/store/slices/messag
 import { setMessageConfigLoaded } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { checkFormat } from './checkFormat';
+import { messagesLists } from './documentLists';
 import { selectRequestSettings } from './requestSettings';
+import { withRightLists } from './rightLists';
 
 const log = applog.extend('loadMessagesConfig');
 
@@ -24,7 +26,9 @@ export const loadMessagesConfig = (): AppThunk<Promise<void>> => async (dispatch
     return;
   }
   const settings = selectRequestSettings(getState());
-  const { status, content, message } = await fetchJsonFile(url, { ...settings, online: true, expects: 'object' });
+  const result = await fetchJsonFile(url, { ...settings, online: true, expects: 'object' });
+  const { status, message } = result;
+  const content = result.content && withRightLists(result.content, messagesLists);
   if (!content) log.error(`An error occured during loading remote config from ${url}: ${message}`);
   batch(() => {
     if (!content) dispatch(setMessagesConfigError(message));
@@ -33,6 +37,6 @@ export const loadMessagesConfig = (): AppThunk<Promise<void>> => async (dispatch
   });
   if (status === 'loaded') {
     const check = import('@/config/formats/messages').then(({ validateMessagesConfig }) => validateMessagesConfig);
-    checkFormat(check, content, 'messages configuration');
+    checkFormat(check, result.content, 'messages configuration');
   }
 };

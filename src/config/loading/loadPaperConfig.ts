@@ -1,4 +1,5 @@
 import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { setPaperConfigError } from '@/store/slices/paperConfig';
 import type { AppThunk } from '@/store/types';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 
@@ -14,4 +15,6 @@ export const loadPaperConfig =
     const kind = selectInterface(getState());
     if (kind === InterfaceType.InterfaceZarn) await dispatch(loadZarnPaperConfig());
     else if (kind !== InterfaceType.InterfaceUnknown) await dispatch(loads[kind]());
+    const { editions, loadingError } = getState().paperConfig;
+    if (editions.length === 0 && !loadingError) dispatch(setPaperConfigError('no editions'));
   };

@@ -1,10 +1,8 @@
-import { replaceIncludesInTurns } from '@/config/includes';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { isObject } from '@/foundation/deepMerge';
-import { keepEqualParts } from '@/foundation/keepEqualParts';
 import { applog } from '@/foundation/log/applog';
-import { nextTurn } from '@/foundation/nextTurn';
-import type { RemoteConfig } from '@/foundation/records/document';
+import type { JsonRecord } from '@/foundation/records/document';
+import { handsOff } from '@/foundation/touch';
 import { batch } from '@/store/batch';
 import { setConfig } from '@/store/sharedActions';
 import {
@@ -14,84 +12,123 @@ import {
   setLoadConfigData,
 } from '@/store/slices/config';
 import type { AppThunk } from '@/store/types';
+import { buildConfig, hasTabs } from './buildConfig';
+import { canServe } from './canServe';
 import { checkFormat } from './checkFormat';
 import type { Online } from './fetchConfigDocument';
+import { fetchIncludeEntries } from './fetchIncludeEntries';
+import { PATIENCE } from './patience';
 import { selectRequestSettings } from './requestSettings';
 
 const log = applog.extend('loadRemoteConfig');
 
 const NO_CONNECTION = 'no internet connection';
 
-/** Loads `config.json`. A failed load never touches the configuration that is in use. */
+/**
+ * Loads `config.json`. A failed load never touches the configuration that is in use, and the app goes on with it. So it
+ * does when the server is slow: the load has then ended, and `onLateNews` tells of a change that comes after all.
+ */
 export const loadRemoteConfig =
-  (online: Online): AppThunk<Promise<void>> =>
+  (online: Online, onLateNews: () => void = () => {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { loadConfigUrl: url, data } = getState().config;
     log.info(`loadRemoteConfig configUrl: ${url}`);
-    if (url) await dispatch(online === true || !isObject(data) ? download(url, online) : takeCopy(url));
-    else if (online !== true) dispatch(endWithoutConnection());
+    if (url && (online === true || !isObject(data))) await dispatch(download(url, online, onLateNews));
+    else if (url) await dispatch(takeCopy(url));
+    else if (online !== true) dispatch(goOn(NO_CONNECTION));
   };
 
-const endWithoutConnection = (): AppThunk => (dispatch) =>
-  batch(() => {
-    dispatch(setConfigLoadingError(NO_CONNECTION));
-    dispatch(setConfigLoadingState(false));
-  });
-
-/** The document is applied and the load ended in one step, so that nobody sees a finished load that is still asked for. */
-const apply =
-  (document: RemoteConfig): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    await nextTurn();
-    const { includeList, data } = getState().config;
-    const resolved = await keepEqualParts(await replaceIncludesInTurns(document, includeList), data);
-    await nextTurn();
+/** Ends a load without a new configuration: the stored one, if there is one, counts as loaded. */
+const goOn =
+  (error?: string): AppThunk =>
+  (dispatch, getState) =>
     batch(() => {
-      dispatch(setConfig(resolved));
+      if (error) dispatch(setConfigLoadingError(error));
+      dispatch(setConfigLoaded(isObject(getState().config.data)));
       dispatch(setConfigLoadingState(false));
       dispatch(setLoadConfigData(false));
     });
+
+/** Puts a document into use. False when it is the one in use already. */
+const apply =
+  (document: JsonRecord, online: Online): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { includeList, data } = getState().config;
+    let entries: typeof includeList;
+    let config = await buildConfig(document, includeList, data);
+    if (!hasTabs(config) && Array.isArray(document.includes)) {
+      // The tabs stand in an include file, which no earlier load has brought.
+      const state = { ...getState(), config: { ...getState().config, data: document } };
+      entries = await fetchIncludeEntries(state, document.includes, { online, takes: 'last', onMissing: () => {} });
+      config = await buildConfig(document, entries, data);
+    }
+    if (data && config !== data) await handsOff();
+    // In one step, so that nobody sees a finished load that is still asked for.
+    batch(() => {
+      dispatch(setConfig(config, entries));
+      dispatch(setConfigLoadingState(false));
+      dispatch(setLoadConfigData(false));
+    });
+    return config !== data;
   };
 
 const download =
-  (url: string, online: Online): AppThunk<Promise<void>> =>
+  (url: string, online: Online, onLateNews: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const hasStored = isObject(getState().config.data);
     batch(() => {
       dispatch(setConfigLoaded(false));
       dispatch(setConfigLoadingState(true));
       dispatch(setConfigLoadingError());
     });
     log.debug('call load config');
-    try {
-      const settings = selectRequestSettings(getState());
-      const result = await fetchJsonFile(url, { ...settings, online, verbose: true, expects: 'object' });
-      if (!result.content) throw new Error(result.message);
-      await dispatch(apply(result.content));
-      if (result.status === 'loaded') {
-        const check = import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);
-        checkFormat(check, result.content, 'main configuration');
+    let isLate = false;
+
+    const load = async () => {
+      try {
+        const settings = selectRequestSettings(getState());
+        const accepts = (document: JsonRecord) => canServe(getState(), document, online);
+        const result = await fetchJsonFile(url, { ...settings, online, verbose: true, expects: 'object', accepts });
+        if (!result.content) throw new Error(result.message);
+        const isNew = await dispatch(apply(result.content, online));
+        if (isLate && isNew) onLateNews();
+        if (result.status === 'loaded') {
+          const check = import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);
+          checkFormat(check, result.content, 'main configuration');
+        }
+      } catch (error) {
+        const message = error instanceof Error ? error.message : String(error);
+        log.error(`An error occured during loading remote config from ${url}: ${message}`);
+        if (!isLate) dispatch(goOn(message));
       }
-    } catch (error) {
-      const message = error instanceof Error ? error.message : String(error);
-      log.error(`An error occured during loading remote config from ${url}: ${message}`);
-      batch(() => {
-        dispatch(setConfigLoadingError(message));
-        dispatch(setConfigLoadingState(false));
-        dispatch(setLoadConfigData(false));
-      });
-    }
+    };
+
+    const loading = load();
+    if (!hasStored) return loading;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise<void>((resolve) => {
+      timer = setTimeout(() => {
+        isLate = true;
+        log.info('the server is slow, going on with the stored configuration.');
+        dispatch(goOn());
+        resolve();
+      }, PATIENCE);
+    });
+    await Promise.race([loading, patience]);
+    clearTimeout(timer);
   };
 
 const takeCopy =
   (url: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const settings = selectRequestSettings(getState());
-    const { content } = await fetchJsonFile(url, { ...settings, online: false, expects: 'object' });
+    const accepts = (document: JsonRecord) => canServe(getState(), document, false);
+    const { content } = await fetchJsonFile(url, { ...settings, online: false, expects: 'object', accepts });
     if (content) {
-      await dispatch(apply(content));
+      await dispatch(apply(content, false));
       log.info('no connection - init with existing configuration.');
     } else {
       log.error(NO_CONNECTION);
-      dispatch(endWithoutConnection());
+      dispatch(goOn(NO_CONNECTION));
     }
   };

@@ -1,7 +1,4 @@
-import { selectConfig } from '@/config/accessors/configValue';
-import { selectGlobalUrl } from '@/config/accessors/globalUrl';
-import type { FontFile } from '@/config/formats/remoteConfig/files';
-import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
+import { type CachedFetchOptions, fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { fetchFontFile, fetchStaticFile } from '@/files/cachedFetch/fetchToFile';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
@@ -9,71 +6,35 @@ import type { FetchResult } from '@/foundation/records/fetchResult';
 import { batch } from '@/store/batch';
 import { resetProgressSimple, setProgressSimple } from '@/store/slices/progressSimple';
 import { setStaticFilesLoaded } from '@/store/slices/session';
-import type { AppThunk, RootState } from '@/store/types';
+import type { AppThunk } from '@/store/types';
+import { noteMissingFiles } from './missingFiles';
+import { type FileBlock, type NamedFile, selectNamedFiles } from './namedFiles';
 import { selectRequestSettings } from './requestSettings';
 import { doLoadFonts } from './staticFonts';
 
 const log = applog.extend('staticFiles');
 
-type Fetch = () => Promise<FetchResult>;
-type Block = {
-  name: string;
-  /** Begins the log line of a failure. */
-  problem: string;
-  fetches: Fetch[];
+/** Begins the log line of a failure. */
+const problems: Record<FileBlock['name'], string> = {
+  static: 'failed to load url',
+  icon: 'failed to load url',
+  font: 'failed to load font',
+  overlay: 'layout overlay',
+  gridScreen: 'layout grid',
+  include: 'layout include',
+  tab: 'layout tab',
 };
 
-/** Its files are not part of the progress. */
-const TABS = 'tab';
-
-/** The configured list, or nothing where a publisher wrote another kind of value. */
-const listOf = <Item>(value: Item[] | undefined): Item[] => (Array.isArray(value) ? value : []);
-
-const urlsOf = (list: { url?: string }[] | undefined) => listOf(list).map(({ url }) => url);
-
-function planBlocks(state: RootState, fonts: Record<string, string>): Block[] {
-  const settings = { ...selectRequestSettings(state), online: true };
-
-  const at =
-    (fetch: (url: string) => Promise<FetchResult>) =>
-    (reference: string | undefined): Fetch =>
-    async () => {
-      const url = selectGlobalUrl(state, reference);
-      return url ? fetch(url) : { status: 'failed', url, message: 'no address' };
-    };
-  const file = at((url) => fetchStaticFile(url, settings));
-  const document = at((url) => fetchJsonFile(url, { ...settings, expects: 'object' }));
-  const font = ({ name, url: reference }: FontFile) =>
-    at(async (url) => {
-      const result = await fetchFontFile(url, settings.appName);
-      const path = buildLocalStaticFileUri(url);
-      if (result.status !== 'failed' && name && path) fonts[name] = path;
-      return { url, ...result };
-    })(reference);
-  const each = (references: (string | undefined)[], fetch: (reference: string | undefined) => Fetch) =>
-    [...new Set(references)].filter(Boolean).map(fetch);
-
-  const icons = listOf(selectConfig(state, 'icons')).map(({ filename }) => filename);
-  const tabs = urlsOf(selectConfig(state, 'tabbar.tabs')).filter((url) => url && url.indexOf('.json') > 0);
-  return [
-    { name: 'static', problem: 'failed to load url', fetches: listOf(selectConfig(state, 'staticFiles')).map(file) },
-    { name: 'icon', problem: 'failed to load url', fetches: each(icons, file) },
-    { name: 'font', problem: 'failed to load font', fetches: listOf(selectConfig(state, 'fontFiles')).map(font) },
-    { name: 'overlay', problem: 'layout overlay', fetches: each(urlsOf(selectConfig(state, 'overlays')), document) },
-    { name: 'gridScreen', problem: 'layout grid', fetches: each(urlsOf(selectConfig(state, 'gridscreens')), document) },
-    {
-      name: 'include',
-      problem: 'layout include',
-      fetches: each(urlsOf(selectConfig(state, 'includeFiles')), document),
-    },
-    { name: TABS, problem: 'layout tab', fetches: tabs.map(document) },
-  ];
-}
-
-async function run({ problem }: Block, fetch: Fetch): Promise<void> {
-  const { status, url, message } = await fetch();
-  if (status === 'failed') log.error(`${problem} ${url}: ${message}`);
-}
+const fetchNamedFile = (kind: FileBlock['kind'], url: string, settings: CachedFetchOptions): Promise<FetchResult> => {
+  switch (kind) {
+    case 'file':
+      return fetchStaticFile(url, settings);
+    case 'font':
+      return fetchFontFile(url, settings.appName);
+    case 'document':
+      return fetchJsonFile(url, { ...settings, expects: 'object' });
+  }
+};
 
 const seconds = (startTime: number) => (Date.now() - startTime) / 1000;
 
@@ -84,30 +45,38 @@ const seconds = (startTime: number) => (Date.now() - startTime) / 1000;
 export const loadStaticFiles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const startTime = Date.now();
   try {
+    const settings = { ...selectRequestSettings(getState()), online: true };
     const fonts: Record<string, string> = {};
-    const blocks = planBlocks(getState(), fonts);
-    const counted = blocks.reduce((sum, { name, fetches }) => (name === TABS ? sum : sum + fetches.length), 0);
+    const blocks = selectNamedFiles(getState());
+    const isCounted = ({ name }: FileBlock) => name !== 'tab';
+    const counted = blocks.filter(isCounted).reduce((sum, { files }) => sum + files.length, 0);
     const step = 100 / Math.max(1, counted);
     let progress = step;
     batch(() => {
       dispatch(resetProgressSimple());
       dispatch(setProgressSimple(progress));
     });
-    const running = new Map<Block, Promise<void>[]>(blocks.map((block) => [block, []]));
-    const rounds = Math.max(...blocks.map(({ fetches }) => fetches.length));
+    const load = async ({ name: block, kind }: FileBlock, { url, name }: NamedFile) => {
+      const { status, message } = await fetchNamedFile(kind, url, settings);
+      const path = kind === 'font' ? buildLocalStaticFileUri(url) : undefined;
+      if (status === 'failed') log.error(`${problems[block]} ${url}: ${message}`);
+      else if (name && path) fonts[name] = path;
+    };
+    const running = new Map<FileBlock, Promise<void>[]>(blocks.map((block) => [block, []]));
+    const rounds = Math.max(...blocks.map(({ files }) => files.length));
     // The blocks take turns, so that none of them has to wait for a long one.
     for (let round = 0; round < rounds; round++) {
       for (const block of blocks) {
-        const fetch = block.fetches[round];
-        if (!fetch) continue;
-        running.get(block)?.push(run(block, fetch));
-        if (block.name !== TABS) progress += step;
+        const file = block.files[round];
+        if (!file) continue;
+        running.get(block)?.push(load(block, file));
+        if (isCounted(block)) progress += step;
       }
       dispatch(setProgressSimple(progress));
     }
     await Promise.all(
-      [...running].map(async ([{ name }, fetches]) => {
-        await Promise.all(fetches);
+      [...running].map(async ([{ name }, loads]) => {
+        await Promise.all(loads);
         log.info(`finished loading ${name} files, time used: ${seconds(startTime)} secs.`);
         if (name === 'font' && Object.keys(fonts).length > 0) void doLoadFonts(fonts);
       }),
@@ -117,4 +86,5 @@ export const loadStaticFiles = (): AppThunk<Promise<void>> => async (dispatch, g
     log.error('Error loading static files: ', error);
   }
   dispatch(setStaticFilesLoaded(true));
+  await noteMissingFiles(getState()).catch((error) => log.warn('missing files not noted: ', error));
 };

@@ -5,6 +5,7 @@ import { isObject } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition, PaperConfig } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
+import { fillIn } from '@/store/fillIn';
 import { setMainName } from '@/store/sharedActions';
 import { setPaperConfig, setPaperConfigError } from '@/store/slices/paperConfig';
 import type { AppThunk, RootState } from '@/store/types';
@@ -27,6 +28,17 @@ function isUnchanged([paper]: PaperConfig[], stored: EditionDefinition[]): boole
 
 const isPaper = (value: unknown): value is PaperConfig => isObject(value) && Array.isArray(value.Editions);
 
+const isEdition = (value: unknown) => isObject(value) && typeof value.name === 'string' && value.name !== '';
+
+/** The papers with their editions, which readers choose by name. Throws where nothing is left to choose. */
+function readPapers(content: unknown[]): PaperConfig[] {
+  const papers = content.filter((entry) => entry !== null);
+  if (!papers.every(isPaper)) throw new Error('a paper has no list of editions');
+  const mended = papers.map((paper) => ({ ...paper, Editions: paper.Editions?.filter(isEdition) }));
+  if (content.length > 0 && mended.every(({ Editions }) => !Editions?.length)) throw new Error('there are no editions');
+  return mended;
+}
+
 function selectPapersUrl(state: RootState): string {
   const { servername, getPapersAndEditions, accessid } = selectConfig(state, 'globalPurchase') ?? {};
   if (!getPapersAndEditions) throw new Error('globalPurchase.getPapersAndEditions is not configured');
@@ -41,19 +53,19 @@ export const loadZarnPaperConfig = (): AppThunk<Promise<void>> => async (dispatc
     const state = getState();
     url = selectPapersUrl(state);
     const options = { ...selectRequestSettings(state), online: true, verbose: true, expects: 'list' } as const;
-    const { status, content: papers, message } = await fetchJsonFile(url, options);
-    if (!papers) throw new Error(message);
+    const { status, content, message } = await fetchJsonFile(url, options);
+    if (!content) throw new Error(message);
     const { editions } = getState().paperConfig;
     // An answer that came just before the app was closed may not have reached the store.
     if (status !== 'loaded' && editions.length > 0) return log.info(`status load edtions is ${status}.`);
-    if (!papers.every(isPaper)) throw new Error('a paper has no list of editions');
+    const papers = readPapers(content);
     batch(() => {
       dispatch(setPaperConfigError());
       if (papers.length === 0 || isUnchanged(papers, editions)) return log.info('edtions up2date.');
       dispatch(setPaperConfig(papers));
       const mainName = getState().settingsReducer.mainEdition?.name;
       const mainEdition = getState().paperConfig.editions.find(({ name }) => name === mainName);
-      if (mainEdition) dispatch(setMainName(mainEdition));
+      if (mainEdition) fillIn(() => dispatch(setMainName(mainEdition)));
     });
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);

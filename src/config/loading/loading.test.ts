@@ -32,6 +32,9 @@ beforeEach(() => {
   folder = `/paper${++count}`;
 });
 
+/** Without tabs no configuration is taken. */
+const tabbar = { tabs: [{ name: 'Heute' }] };
+
 const publish = (name: string, content: unknown, stamp = OLD) => {
   server.answers[`${folder}/${name}`] = {
     stamp,
@@ -64,14 +67,17 @@ function start(data?: Record<string, unknown>) {
 
 describe('config.json', () => {
   it('is applied, and kept as the same object while nothing changes', async () => {
-    publish('config.json', '{ "servername": "https://s.example", /* note */ }');
+    publish(
+      'config.json',
+      '{ "servername": "https://s.example", /* note */ "tabbar": { "tabs": [{ "name": "Heute" }] } }',
+    );
     const store = start();
     const load = store.dispatch(loadRemoteConfig(true));
     expect(store.getState().config).toMatchObject({ isLoading: true, loaded: false });
     await load;
     const { config } = store.getState();
     expect(config).toMatchObject({ isLoading: false, loaded: true, loadConfigData: false });
-    expect(config.data).toEqual({ servername: 'https://s.example' });
+    expect(config.data).toEqual({ servername: 'https://s.example', tabbar });
     await store.dispatch(loadRemoteConfig(true));
     expect(store.getState().config.data).toBe(config.data);
     expect(requests()).toEqual(['GET config.json', 'HEAD config.json']);
@@ -81,18 +87,56 @@ describe('config.json', () => {
     ['a cut off document', '{"a":'],
     ['a list', '[]'],
     ['an error page', '<html></html>'],
+    ['an empty object', '{}'],
+    ['a notice in JSON', '{"error":"maintenance"}'],
+    ['one without tabs', '{"tabbar":{"tabs":[]}}'],
+    ['one with tabs of a wrong kind', '{"tabbar":{"tabs":"heute"}}'],
+    ['one whose include files bring no tabs', '{"includes":["none"],"tabbar":{"@include":["bar"]}}'],
   ])('stays in use when %s comes', async (_name, body) => {
-    publish('config.json', { a: 1 });
+    publish('config.json', { a: 1, tabbar });
     await start().dispatch(loadRemoteConfig(true));
     publish('config.json', body, NEW);
-    const store = start({ a: 1 });
+    const store = start({ a: 1, tabbar });
     await store.dispatch(loadRemoteConfig(true));
-    expect(store.getState().config).toMatchObject({ isLoading: false, loaded: false, data: { a: 1 } });
+    expect(store.getState().config).toMatchObject({ isLoading: false, loaded: true, data: { a: 1, tabbar } });
     expect(store.getState().config.loadingError).toBeTruthy();
+    const offline = start();
+    await offline.dispatch(loadRemoteConfig(false));
+    expect(offline.getState().config.data).toEqual({ a: 1, tabbar });
+  });
+
+  it('may have its tabs in an include file', async () => {
+    const includeFiles = [{ name: 'base', url: 'base.json' }];
+    publish('config.json', { includes: ['base'], includeFiles, tabbar: { '@include': ['bar'] } });
+    publish('base.json', { includes: [{ name: 'bar', values: tabbar }] });
+    const store = start();
+    await store.dispatch(loadRemoteConfig(true));
+    expect(store.getState().config.data?.tabbar).toEqual(tabbar);
+  });
+
+  it('loses only what is wrong in it', async () => {
+    const tabs = [null, { name: 'Heute', breaks: 5 }, 'x'];
+    const gridscreens = { name: 'a' };
+    publish('config.json', { tabbar: { tabs }, icons: [null, { name: 'a' }], gridscreens, staticFiles: [7, 'b.png'] });
+    const store = start();
+    await store.dispatch(loadRemoteConfig(true));
+    expect(store.getState().config.data).toEqual({ tabbar, icons: [{ name: 'a' }], staticFiles: ['b.png'] });
+  });
+
+  it('is not waited for when the server is slow and one is stored, and takes its place when it comes', async () => {
+    publish('config.json', { a: 1, tabbar });
+    const store = start({ a: 0, tabbar });
+    server.answers[`${folder}/config.json`] = { ...server.answers[`${folder}/config.json`], delay: 1500 };
+    const onLateNews = jest.fn();
+    await store.dispatch(loadRemoteConfig(true, onLateNews));
+    expect(store.getState().config).toMatchObject({ isLoading: false, loaded: true, data: { a: 0 } });
+    expect(onLateNews).not.toHaveBeenCalled();
+    while (onLateNews.mock.calls.length === 0) await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(store.getState().config.data).toEqual({ a: 1, tabbar });
   });
 
   it('comes from the stored copy without network, with the includes of the last load', async () => {
-    publish('config.json', { a: { '@include': ['x'] } });
+    publish('config.json', { a: { '@include': ['x'] }, tabbar });
     await start().dispatch(loadRemoteConfig(true));
     const store = start();
     store.dispatch(setConfig({ old: true }, [{ name: 'x', values: { b: 2 } }]));
@@ -124,6 +168,7 @@ describe('config.json', () => {
 
 it('starts the second time without getting a document, and the third without network', async () => {
   publish('config.json', {
+    tabbar,
     includes: ['base', 'missing'],
     includeFiles: [
       { name: 'base', url: 'old.json' },
@@ -179,6 +224,7 @@ it('starts the second time without getting a document, and the third without net
 
 it('shows a changed include after the next load, and keeps the old one when it breaks', async () => {
   publish('config.json', {
+    tabbar,
     includes: ['base'],
     includeFiles: [{ name: 'base', url: 'base.json' }],
     look: { '@include': ['frame'] },
@@ -291,6 +337,12 @@ describe('the papers', () => {
     publish('papers?appid=app', [{ name: 'p' }], 'Wed, 03 Jan 2024 00:00:00 GMT');
     await store.dispatch(loadPaperConfig(others));
     expect(store.getState().paperConfig).toMatchObject({ editions: paperConfig.editions, loadingError: /./ });
+    publish('papers?appid=app', [{ name: 'p', Editions: [null] }], 'Thu, 04 Jan 2024 00:00:00 GMT');
+    await store.dispatch(loadPaperConfig(others));
+    expect(store.getState().paperConfig.editions).toBe(paperConfig.editions);
+    publish('papers?appid=app', [null, { name: 'p', Editions: [null, editions[1]] }], 'Fri, 05 Jan 2024 00:00:00 GMT');
+    await store.dispatch(loadPaperConfig(others));
+    expect(store.getState().paperConfig.editions).toEqual([{ ...editions[1], paper: 'p' }]);
   });
 
   it('are there when the app was closed before it stored them', async () => {

@@ -1,11 +1,10 @@
-import { replaceIncludesInTurns } from '@/config/includes';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { deepEqual } from '@/foundation/deepEqual';
-import { keepEqualParts } from '@/foundation/keepEqualParts';
 import { applog } from '@/foundation/log/applog';
-import { nextTurn } from '@/foundation/nextTurn';
+import { handsOff } from '@/foundation/touch';
 import { setConfig } from '@/store/sharedActions';
 import type { AppThunk } from '@/store/types';
+import { buildConfig, hasTabs } from './buildConfig';
 import type { Online } from './fetchConfigDocument';
 import { fetchIncludeEntries } from './fetchIncludeEntries';
 import { selectRequestSettings } from './requestSettings';
@@ -33,11 +32,11 @@ export const resolveConfigIncludes =
       if (signal?.aborted) return;
       const settings = selectRequestSettings(state);
       const original = await fetchJsonFile(loadConfigUrl, { ...settings, online: false, expects: 'object' });
-      await nextTurn();
-      const resolved = await keepEqualParts(await replaceIncludesInTurns(original.content ?? data, entries), data);
-      await nextTurn();
+      const resolved = await buildConfig(original.content ?? data, entries, data);
       if (signal?.aborted || (resolved === data && deepEqual(entries, includeList))) return;
-      dispatch(setConfig(resolved, entries));
+      if (!hasTabs(resolved)) return log.error('the include files bring no tabs, the configuration stays as it is');
+      if (resolved !== data) await handsOff();
+      if (!signal?.aborted) dispatch(setConfig(resolved, entries));
     } catch (error) {
       log.error(error);
     }

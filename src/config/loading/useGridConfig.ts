@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useConfig, useGeneralTimeout } from '@/config/accessors/configValue';
 import type { GridDefinition } from '@/config/formats/grid';
 import { deepEqual } from '@/foundation/deepEqual';
+import { handsOff } from '@/foundation/touch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Online } from './fetchConfigDocument';
 import { type GridLoad, loadGridDefinition } from './loadGridDefinition';
@@ -31,25 +32,28 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
   // biome-ignore lint/correctness/useExhaustiveDependencies: the load reads the rest of them from the store
   useEffect(() => {
     const change = (changes: GridConfig) => setGrid((previous) => ({ ...previous, ...changes }));
-    if (isConfigLoading) return change({ isLoading: undefined });
+    change(isConfigLoading ? { isLoading: undefined } : { isLoading: true, error: undefined });
     if (!address) return;
     const controller = new AbortController();
-    change({ isLoading: true, error: undefined });
-    const show = ({ definition, error }: GridLoad, isLoading: boolean) => {
+    let shown = grid.definition;
+    const show = async ({ definition, error }: GridLoad, isLoading: boolean | undefined) => {
+      if (shown && definition && !deepEqual(definition, shown)) await handsOff();
       if (controller.signal.aborted) return;
       if (definition) opened.set(address, definition);
+      shown = definition ?? shown;
       setGrid((previous) => {
         const isNew = definition && !deepEqual(definition, previous.definition);
         return { definition: isNew ? definition : previous.definition, isLoading, error };
       });
     };
     const load = async () => {
-      if (online === true && !grid.definition) {
+      if (!shown && (online === true || isConfigLoading)) {
         // What is stored is on screen before the server has answered.
         const { definition } = await dispatch(loadGridDefinition(address, false, controller.signal));
-        if (definition) show({ definition }, true);
+        if (definition) await show({ definition }, isConfigLoading ? undefined : true);
       }
-      show(await dispatch(loadGridDefinition(address, online, controller.signal)), false);
+      if (isConfigLoading) return;
+      await show(await dispatch(loadGridDefinition(address, online, controller.signal)), false);
     };
     void load();
     return () => controller.abort();

@@ -28,18 +28,25 @@ const checks: { [Name in Kind]: (content: unknown) => content is Contents[Name] 
   any: (_content): _content is unknown => true,
 };
 
-type DocumentOptions<Expected extends Kind> = CachedFetchOptions & FetchFileOptions & { expects: Expected };
+/** Whether the caller can use the document. One that it can't use counts as broken. */
+type Accept = (content: JsonRecord) => boolean | Promise<boolean>;
+
+type DocumentOptions<Expected extends Kind> = CachedFetchOptions &
+  FetchFileOptions & { expects: Expected; accepts?: Accept };
+
+const isAccepted = async (content: unknown, accepts: Accept | undefined): Promise<boolean> =>
+  !accepts || (isObject(content) && (await accepts(content)));
 
 /**
  * The stored copy of a document, unless it is another kind of document than the caller can use. A failed lookup counts
  * as a missing copy.
  */
-async function findCopy<Expected extends Kind>(url: string, expects: Expected) {
+async function findCopy<Expected extends Kind>(url: string, expects: Expected, accepts?: Accept) {
   try {
     const row = await db.fileInfo(url);
     if (!row) return undefined;
     const content: unknown = JSON.parse(row.content);
-    return checks[expects](content) ? { ...row, content } : undefined;
+    return checks[expects](content) && (await isAccepted(content, accepts)) ? { ...row, content } : undefined;
   } catch (error) {
     log.error(`stored copy of ${url}: `, error);
     return undefined;
@@ -66,6 +73,11 @@ async function fetchFileAndSaveInDB<Expected extends Kind>(
     log.error(`${url}: ${message}`);
     return { status: 'failed', url, message };
   }
+  if (!(await isAccepted(content, options.accepts))) {
+    const message = 'the document lacks what the app needs';
+    log.error(`${url}: ${message}`);
+    return { status: 'failed', url, message };
+  }
   await saveToLocalDatabase(createDownloadRow(url, result.lastModified ?? '', JSON.stringify(content)));
   return { ...result, content };
 }
@@ -75,7 +87,7 @@ async function fetchDBFile<Expected extends Kind>(
   options: DocumentOptions<Expected>,
 ): Promise<FetchResult<Contents[Expected]>> {
   const startTime = Date.now();
-  const copy = options.force ? undefined : await findCopy(url, options.expects);
+  const copy = options.force ? undefined : await findCopy(url, options.expects, options.accepts);
   if (options.online !== true) {
     if (copy) {
       log.info(`offline, using cached data: ${url}`);
@@ -106,7 +118,7 @@ export const fetchTextFile = (url: string, options: CachedFetchOptions): Promise
 /** `expects` names the kind of document that the caller can use; another kind fails and replaces no stored copy. */
 export const fetchJsonFile = <Expected extends 'object' | 'list' | 'any'>(
   url: string,
-  options: CachedFetchOptions & { expects: Expected },
+  options: CachedFetchOptions & { expects: Expected; accepts?: Accept },
 ): Promise<FetchResult<Contents[Expected]>> => fetchDBFile(url, { ...options, type: 'json' });
 
 export const fetchXmlFile = (

@@ -10,6 +10,8 @@ const de = {
     text: 'In der App ist ein Fehler aufgetreten. Sie können weiterlesen.',
     continue: 'Weiter',
   },
+  tryingAgain: 'Die App versucht es weiter.',
+  papersMissing: 'Die Liste der Ausgaben ist gerade nicht zu bekommen.',
   otherTab: {
     title: 'Die App ist schon geöffnet',
     text: 'Sie läuft bereits in einem anderen Tab oder Fenster.',
@@ -50,6 +52,8 @@ const en: typeof de = {
     text: 'The app ran into an error. You can go on reading.',
     continue: 'Continue',
   },
+  tryingAgain: 'The app keeps trying.',
+  papersMissing: 'The list of editions can’t be had at the moment.',
   otherTab: {
     title: 'The app is already open',
     text: 'It is running in another tab or window.',
