@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-/** What is fixed when the app is built. The README explains each; an empty value counts as unset. */
+/** What the app knows of its build. The README explains each; an empty value counts as unset. */
 const buildValues = [
   'REMOTE_CONFIG_URL',
   'EPAPER_TEST_URL',
@@ -19,6 +19,8 @@ const buildValues = [
   'AUTO_LOGIN_USERNAME',
   'AUTO_LOGIN_PASSWORD',
   'ENABLE_TEST_IDS',
+  'GOOGLE_SERVICES_FILE',
+  'CLEVERPUSH',
 ] as const;
 
 const given = Object.fromEntries(
@@ -28,6 +30,13 @@ const given = Object.fromEntries(
   }),
 ) as Partial<Record<(typeof buildValues)[number], string>>;
 
+/** What only the Android project needs. */
+const native = (name: string, standard: string) => process.env[name] || standard;
+
+const background = '#0d3b5c';
+const iconBackground = native('APP_ICON_BACKGROUND', background);
+const monochrome = native('APP_ICON_MONOCHROME', './assets/icon-monochrome.png');
+
 const config: ExpoConfig = {
   name: given.APP_NAME ?? 'Tidegram',
   slug: 'tidegram',
@@ -36,13 +45,42 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: { package: given.ANDROID_APP_ID ?? 'org.example.tidegram' },
+  icon: native('APP_ICON', './assets/icon.png'),
+  android: {
+    package: given.ANDROID_APP_ID ?? 'org.example.tidegram',
+    versionCode: Number(native('VERSION_CODE', '1')),
+    adaptiveIcon: {
+      foregroundImage: native('APP_ICON_FOREGROUND', './assets/icon-foreground.png'),
+      monochromeImage: monochrome,
+      backgroundColor: iconBackground,
+    },
+    googleServicesFile: given.GOOGLE_SERVICES_FILE,
+    // They come with the project's template and the libraries, but the app keeps to its own folder and window.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.ACCESS_WIFI_STATE',
+    ],
+  },
   web: { bundler: 'metro', output: 'single', lang: 'de' },
   plugins: [
     // Publishers' servers, pictures and printed addresses of advertisers don't all have https.
     ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
     'expo-sqlite',
-    'expo-notifications',
+    ['expo-notifications', { icon: monochrome, color: iconBackground }],
+    // Keeps secrets, the database and editions out of the owner's cloud backup.
+    'expo-secure-store',
+    [
+      'expo-splash-screen',
+      {
+        image: native('SPLASH_IMAGE', './assets/splash.png'),
+        imageWidth: 200,
+        backgroundColor: native('SPLASH_BACKGROUND', background),
+      },
+    ],
+    './native/keepOrientationOnTablets.js',
+    ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
     'expo-video',
     // Without the two "false", the app would ask for the microphone.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],

@@ -1,37 +1,144 @@
-import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { join, relative } from 'node:path';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
 
+/** What the app may do on a device. Whoever needs another permission adds it here. */
+const permissions = [
+  'ACCESS_NETWORK_STATE',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+  'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
+  'POST_NOTIFICATIONS',
+  'RECEIVE_BOOT_COMPLETED',
+  'VIBRATE',
+];
+
+/** Build values of a publisher who uses everything. */
+const values = {
+  VERSION_CODE: '4711',
+  DEEP_LINKING_SCHEME: 'morgenglocke',
+  ANDROID_APP_ID: 'org.example.morgenglocke',
+  GOOGLE_SERVICES_FILE: './google-services.json',
+  CLEVERPUSH: 'true',
+};
+
+const matches = (text, pattern) => [...text.matchAll(pattern)].map((match) => match[1]);
+
+/** The packages whose native part a build of the project takes in, with the folders of these parts. */
+async function linkedPackages(project, env) {
+  const link = (command) =>
+    run('node', [bin('expo-modules-autolinking'), command, '--platform', 'android', '--json'], {
+      env,
+      folder: project,
+    });
+  const [packages, modules] = await Promise.all([link('react-native-config'), link('resolve')]);
+  const parse = ({ output }) => JSON.parse(output.slice(output.indexOf('{')));
+  return new Map([
+    ...Object.entries(parse(packages).dependencies).map(([name, { platforms }]) => [name, platforms.android.sourceDir]),
+    ...parse(modules).modules.flatMap(({ packageName, projects = [] }) =>
+      projects.map(({ sourceDir }) => [packageName, sourceDir]),
+    ),
+  ]);
+}
+
+/** Libraries bring permissions of their own, which the app can refuse. */
+function permissionsOf(manifest, packages) {
+  const pattern = /<uses-permission[^>]*android:name="android\.permission\.(\w+)"(?![^>]*tools:node="remove")/g;
+  const refused = matches(manifest, /<uses-permission[^>]*android\.permission\.(\w+)"[^>]*tools:node="remove"/g);
+  const brought = [...packages.values()].flatMap((folder) => {
+    const file = join(folder, 'src/main/AndroidManifest.xml');
+    return existsSync(file) ? matches(readFileSync(file, 'utf8'), pattern) : [];
+  });
+  return [...new Set([...matches(manifest, pattern), ...brought])].filter((name) => !refused.includes(name)).sort();
+}
+
+/** Generates the native project in a folder and reads what the checks look at. */
+async function generate(project, template, env) {
+  const args = ['prebuild', project, '-p', 'android', '--no-install', '--clean', '--template', template];
+  const made = await run(bin('expo'), args, { env });
+  const read = (file) => {
+    const path = join(project, 'android', file);
+    return existsSync(path) ? readFileSync(path, 'utf8') : '';
+  };
+  return {
+    output: made.output,
+    isMade: made.code === 0,
+    read,
+    manifest: read('app/src/main/AndroidManifest.xml'),
+    gradle: read('app/build.gradle'),
+    packages: await linkedPackages(project, env),
+  };
+}
+
+/** What is wrong with the project as it is without any build value. */
+function checkPlain({ isMade, read, manifest, gradle, packages }) {
+  const found = permissionsOf(manifest, packages).join(' ');
+  const rules = {
+    'it could not be generated': isMade,
+    'it is another app': gradle.includes("applicationId 'org.example.tidegram'"),
+    'plain http is refused': manifest.includes('android:usesCleartextTraffic="true"'),
+    [`permissions are ${found}`]: found === permissions.join(' '),
+    'secrets and editions go into the cloud backup':
+      /android:dataExtractionRules=/.test(manifest) && /android:fullBackupContent=/.test(manifest),
+    'links of the app are not its own': manifest.includes('<data android:scheme="tidegram"/>'),
+    'tablets turn as they like': manifest.includes('PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'),
+    'there is no icon': read('app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('foreground'),
+    'the splash screen is the template’s': read('app/src/main/res/values/styles.xml').includes('windowSplashScreen'),
+    'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),
+    'it wants a file of Google’s': !gradle.includes('google-services'),
+  };
+  return Object.keys(rules).filter((fault) => !rules[fault]);
+}
+
+/** The same for one with all of them. */
+function checkFull({ isMade, read, manifest, gradle, packages }) {
+  const rules = {
+    'it could not be generated': isMade,
+    'the version code is not the given one': gradle.includes(`versionCode ${values.VERSION_CODE}`),
+    'it has another name': gradle.includes(`applicationId '${values.ANDROID_APP_ID}'`),
+    'it follows other links': manifest.includes(`<data android:scheme="${values.DEEP_LINKING_SCHEME}"/>`),
+    'Google’s file is not used': gradle.includes('google-services') && read('app/google-services.json') !== '',
+    'push services are missing':
+      packages.has('@react-native-firebase/app') &&
+      packages.has('cleverpush-react-native') &&
+      read('settings.gradle').includes('native/cleverpush.gradle'),
+  };
+  return Object.keys(rules).filter((fault) => !rules[fault]);
+}
+
 /**
- * Generates the native project from the configuration in a folder aside and looks whether it is this app.
- * Compiling it needs an Android SDK and is left to a machine that has one.
+ * Generates the native project from the configuration in a folder aside, without and with a publisher's build values, and
+ * reads whether it is right. Compiling it needs an Android SDK and is left to a machine that has one.
  */
 export async function checkAndroidProject() {
   mkdirSync(join(root, 'dist'), { recursive: true });
   const work = mkdtempSync(join(root, 'dist', 'android-project-'));
   try {
-    for (const name of ['package.json', 'app.config.ts', 'index.ts', 'tsconfig.json']) {
-      cpSync(join(root, name), join(work, name));
-    }
+    const inputs = ['package.json', 'app.config.ts', 'react-native.config.js', 'index.ts', 'tsconfig.json'];
+    for (const name of [...inputs, 'assets', 'native']) cpSync(join(root, name), join(work, name), { recursive: true });
+    writeFileSync(join(work, 'google-services.json'), '{}');
     symlinkSync(join(root, 'node_modules'), join(work, 'node_modules'), 'dir');
     const packed = await run('npm', ['pack', './node_modules/expo-template-bare-minimum', '--pack-destination', work]);
-    const template = readdirSync(work).find((name) => name.endsWith('.tgz'));
-    if (packed.code !== 0 || !template) return { code: 1, output: packed.output };
-    const args = [
-      'prebuild',
-      work,
-      '-p',
-      'android',
-      '--no-install',
-      '--template',
-      `./${relative(root, join(work, template))}`,
-    ];
-    const made = await run(bin('expo'), args);
-    const gradle = join(work, 'android', 'app', 'build.gradle');
-    const isThisApp =
-      existsSync(gradle) && readFileSync(gradle, 'utf8').includes("applicationId 'org.example.tidegram'");
-    return { code: made.code === 0 && isThisApp ? 0 : 1, output: made.output };
+    const archive = readdirSync(work).find((name) => name.endsWith('.tgz'));
+    if (packed.code !== 0 || !archive) return { code: 1, output: packed.output };
+    const template = `./${relative(root, join(work, archive))}`;
+    const plain = await generate(work, template, {});
+    const faults = checkPlain(plain).map((fault) => `Without build values, ${fault}.`);
+    const full = await generate(work, template, values);
+    faults.push(...checkFull(full).map((fault) => `With a publisher's build values, ${fault}.`));
+    return { code: faults.length > 0 ? 1 : 0, output: [plain.output, full.output, ...faults].join('\n') };
   } finally {
     rmSync(work, { recursive: true, force: true });
   }
