@@ -19,6 +19,7 @@ const TYPES = {
   jpeg: 'image/jpeg',
   png: 'image/png',
   webp: 'image/webp',
+  webm: 'video/webm',
   gif: 'image/gif',
   svg: 'image/svg+xml',
   mp3: 'audio/mpeg',

@@ -25,6 +25,8 @@ import { createWebBuild } from './http/webBuild';
 import { hugoRoutes } from './hugo/routes';
 import { type HugoAccount, HugoTokens } from './hugo/tokens';
 import { Newsroom } from './newsroom';
+import { onlineRoutes } from './online/routes';
+import { weatherRoutes } from './online/weather/routes';
 import { createPaper } from './paper/paper';
 import { Podcasts } from './podcasts/podcasts';
 import { podcastRoutes } from './podcasts/routes';
@@ -57,6 +59,8 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...signOnRoutes(accounts),
     ...webPages,
     ...homePages(newsroom, files),
+    ...onlineRoutes(newsroom, files),
+    ...weatherRoutes(newsroom, files),
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
     ...galleryRoutes(files, newsroom.clock, edited),
     ...podcastRoutes(podcasts, files, edited),

@@ -32,6 +32,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   staticFiles: Object.keys(pictures).map((name) => `bilder/${name}`),
   fontFiles: [{ name: 'Morgenglocke Kontor', url: 'schriften/kontor.ttf' }],
   gridscreens: [
+    { name: 'nachrichten', url: 'grids/nachrichten.json' },
     { name: 'ausgabenwahl', url: 'grids/ausgabenwahl.json', close: true },
     { name: 'titelseiten', url: 'grids/titelseiten.json' },
     { name: 'hilfe', url: 'grids/hilfe.json' },

@@ -9,6 +9,7 @@ import { articleConfig } from './articleConfig';
 import { archive, editionChoice } from './grids/archive';
 import { covers } from './grids/covers';
 import { media } from './grids/media';
+import { news } from './grids/news';
 import { settingsPage } from './grids/settings';
 import { help, offer, pageOverview } from './grids/smallScreens';
 import { today } from './grids/today';
@@ -27,6 +28,7 @@ const documents: Record<string, object> = {
   'sprachen/de.json': german,
   'sprachen/en.json': english,
   'grids/heute.json': today,
+  'grids/nachrichten.json': news,
   'grids/ausgaben.json': archive,
   'grids/ausgabenwahl.json': editionChoice,
   'grids/einstellungen.json': settingsPage,

@@ -17,6 +17,7 @@ const types: Record<string, string> = {
   txt: 'text/plain; charset=utf-8',
   wasm: 'application/wasm',
   wav: 'audio/wav',
+  webm: 'video/webm',
   webp: 'image/webp',
   woff2: 'font/woff2',
   xml: 'application/xml; charset=utf-8',

@@ -11,7 +11,11 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 function findIssue({ params = {} }: GotoRoute): { id?: string; pubday?: string; type?: unknown } {
   const issue = params.pageInfo ?? params.editionInfo;
   return {
-    id: textOf(member(params.configEdition, 'name')) ?? textOf(params.edition) ?? textOf(member(issue, 'id')),
+    id:
+      textOf(member(params.configEdition, 'name')) ??
+      textOf(params.edition) ??
+      textOf(params.editionAccess) ??
+      textOf(member(issue, 'id')),
     pubday: textOf(params.pubday) ?? textOf(params.publicationDay) ?? textOf(member(issue, 'publicationDay')),
     type: member(issue, 'type'),
   };

@@ -20,8 +20,8 @@ import { NotAvailable } from './screens/NotAvailable';
 /** The component behind each content type of a grid cell. */
 export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   ad: GridAd,
-  article: NotAvailable,
-  articleList: NotAvailable,
+  article: lazyScreen(() => import('@/cells/articles/GridArticle').then((file) => file.GridArticle)),
+  articleList: lazyScreen(() => import('@/cells/articles/GridArticleList').then((file) => file.GridArticleList)),
   bookmarkList: NotAvailable,
   close: GridClose,
   empty: GridEmpty,
@@ -52,7 +52,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   supplements: NotAvailable,
   text: GridText,
   vimeo: lazyScreen(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),
-  weather: NotAvailable,
+  weather: lazyScreen(() => import('@/cells/weather/GridWeather').then((file) => file.GridWeather)),
   web: GridWebView,
   youtube: lazyScreen<GridCellProps>(() => import('@/media/videos/GridYoutube').then((file) => file.GridYoutube)),
   youtubeList: lazyScreen(() => import('@/media/videos/GridYoutubeList').then((file) => file.GridYoutubeList)),

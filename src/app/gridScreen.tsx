@@ -4,8 +4,11 @@ import { type GridParts, GridPartsContext } from '@/grid/gridParts';
 import { findPage } from '@/pdf/pages/findPage';
 import { PublicationStateIcon } from '@/publications/removal/PublicationStateIcon';
 import { cellTypes } from './cellTypes';
+import { lazyScreen } from './lazyScreen';
 
-const parts: GridParts = { cellTypes, PublicationStateIcon, findPage };
+const WeatherView = lazyScreen(() => import('@/cells/weather/WeatherView').then((file) => file.WeatherView));
+
+const parts: GridParts = { cellTypes, WeatherView, PublicationStateIcon, findPage };
 
 /** A grid screen with all the cells that the app has. */
 export const GridScreen = (props: ComponentProps<typeof Screen>) => (

@@ -44,7 +44,9 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   },
   ArticleDebugScreen: { component: NotAvailableScreen },
   BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },
-  WeatherScreen: { component: NotAvailableScreen },
+  WeatherScreen: {
+    component: lazyScreen(() => import('@/cells/weather/WeatherScreen').then((file) => file.WeatherScreen)),
+  },
   WebViewScreen: { component: WebViewScreen },
 
   LoginScreen: {

@@ -87,6 +87,8 @@ export type ArticleParams = {
   headerTitle?: string;
   pagename?: string;
   isEpaperArticle?: boolean;
+  /** Name of the edition whose readers may open the article; absent for the main edition. */
+  editionAccess?: string;
   doRoundPaging?: boolean;
   /** Opened from a list of bookmarks. */
   bookmarks?: boolean;

@@ -1,4 +1,5 @@
 import { cardShadow, color, serif } from '../look';
+import { weatherConfig } from './weather';
 
 const card = { backgroundColor: color('card'), border: { radius: 12 } };
 const headline = { ...serif, fontWeight: 'bold', color: color('ink') };
@@ -57,11 +58,9 @@ export const homeCells = [
   },
   { name: 'heading', values: { ...headline, fontSize: 20, alignItems: 'flex-end' } },
   {
-    name: 'archiveLink',
+    name: 'more',
     values: {
       linkConfig: {
-        text: 'Alle Ausgaben',
-        navigateTo: 'ausgaben',
         color: color('accent'),
         fontSize: 15,
         justifyContent: 'flex-end',
@@ -103,7 +102,6 @@ export const homeCells = [
       },
     },
   },
-  { name: 'news', values: { ...card, webviewConfig: { url: '%ORIGIN%/meldungen' } } },
   {
     name: 'offers',
     values: {
@@ -145,17 +143,7 @@ export const homeCells = [
       })),
     },
   },
-  {
-    name: 'weather',
-    values: {
-      ...card,
-      htmlConfig: {
-        size: { width: 360, height: 112 },
-        title: 'Wetter',
-        url: '%ORIGIN%/konto/wetter?ausgabe=<ausg>&skala=<scale>',
-      },
-    },
-  },
+  { name: 'weather', values: { ...card, weatherConfig } },
   {
     name: 'houseAd',
     values: {

@@ -1,5 +1,6 @@
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { homeCells } from './homeCells';
+import { newsColumn, newsPool } from './homeNews';
 
 type Place = [x: number, y: number, columns: number, rows: number];
 type Name = (typeof homeCells)[number]['name'];
@@ -15,13 +16,18 @@ const frontPage = cell('frontPage', 'publication');
 const recentIssues = (place: Place, ratio: number) =>
   cell('recentIssues', 'html')(place, { htmlConfig: { size: { width: ratio, height: 1 } } });
 const heading = (text: string, place: Place) => cell('heading', 'text')(place, { text });
-const archiveLink = cell('archiveLink', 'link');
+const more = (text: string, navigateTo: string, place: Place) =>
+  cell('more', 'link')(place, { linkConfig: { text, navigateTo } });
+/** A heading, and on its line the way to more of it. */
+const part = (heading: string, text: string, navigateTo: string, y: number, height: number): Cell[] => [
+  cell('heading', 'text')([0, y, 8, height], { text: heading }),
+  more(text, navigateTo, [8, y, 4, height]),
+];
+const news = (y: number, height: number) => part('Nachrichten', 'Alle Nachrichten', 'nachrichten', y, height);
+const archive = (y: number, height: number) => part('Zuletzt erschienen', 'Alle Ausgaben', 'ausgaben', y, height);
 const account = cell('account', 'grid');
-const news = cell('news', 'web');
 const offers = cell('offers', 'linkList');
-const weather = cell('weather', 'html');
-/** For narrow columns: without the next days. */
-const weatherToday = (place: Place) => weather(place, { htmlConfig: { size: { width: 240, height: 92 } } });
+const weather = cell('weather', 'weather');
 const houseAd = cell('houseAd', 'ad');
 const imprint = cell('imprint', 'text');
 /** A line across the place's top edge. */
@@ -48,17 +54,16 @@ const layouts = [
         edition([8, 0, 4, 1.6]),
         rule([0, 1.8, 12, 1]),
         frontPage([0, 2.3, 12, 17]),
-        account([0, 19.8, 12, 2.6]),
-        heading('Zuletzt erschienen', [0, 23.4, 8, 1.2]),
-        archiveLink([8, 23.4, 4, 1.2]),
-        recentIssues([0, 25, 12, 6], 2.15),
-        heading('Meldungen', [0, 31.6, 12, 1.2]),
-        news([0, 33.2, 12, 10]),
-        weather([0, 43.8, 12, 3.8]),
-        heading('Für Sie', [0, 48.2, 12, 1.2]),
-        offers([0, 49.8, 12, 7]),
-        houseAd([0, 57.4, 12, 4.6]),
-        ...footer([0, 62.6, 12, 1.6]),
+        ...news(20.2, 1.4),
+        newsPool(0, 22, 12, 8, 3, 4),
+        weather([0, 42.6, 12, 3.8]),
+        account([0, 47, 12, 2.6]),
+        ...archive(50.4, 1.2),
+        recentIssues([0, 52, 12, 6], 2.15),
+        heading('Für Sie', [0, 58.8, 12, 1.2]),
+        offers([0, 60.4, 12, 7]),
+        houseAd([0, 68, 12, 4.6]),
+        ...footer([0, 73.2, 12, 1.6]),
       ]),
     ],
   },
@@ -72,9 +77,9 @@ const layouts = [
         date([3.2, 0, 6.2, 1.6]),
         edition([9.4, 0, 2.6, 1.6]),
         rule([3.2, 1.9, 8.8, 1]),
-        news([3.2, 2.4, 8.8, 7.6]),
-        heading('Zuletzt erschienen', [0, 10.8, 8, 1.4]),
-        archiveLink([8, 10.8, 4, 1.4]),
+        newsColumn(3.2, 2.4, 8.8, 6.4),
+        more('Alle Nachrichten', 'nachrichten', [3.2, 8.9, 8.8, 1.1]),
+        ...archive(10.8, 1.4),
         recentIssues([0, 12.6, 12, 7.4], 4.1),
         account([0, 21, 5.9, 4]),
         weather([6.1, 21, 5.9, 4]),
@@ -97,14 +102,13 @@ const layouts = [
         side(
           [7.3, 2.2, 4.7, 14.6],
           [
-            weatherToday([0, 0, 4.7, 2.6]),
-            news([0, 2.9, 4.7, 6.5]),
-            account([0, 9.7, 4.7, 1.8]),
-            houseAd([0, 11.7, 4.7, 2.9]),
+            weather([0, 0, 4.7, 2.6]),
+            newsColumn(0, 2.9, 4.7, 8.8),
+            more('Alle Nachrichten', 'nachrichten', [0, 11.8, 4.7, 0.8]),
+            account([0, 12.8, 4.7, 1.8]),
           ],
         ),
-        heading('Zuletzt erschienen', [0, 17.2, 8, 1]),
-        archiveLink([8, 17.2, 4, 1]),
+        ...archive(17.2, 1),
         recentIssues([0, 18.5, 12, 5], 4),
         heading('Für Sie', [0, 24, 8, 1]),
         offers([0, 25.3, 12, 5]),
@@ -122,19 +126,19 @@ const layouts = [
         date([4.9, 0, 4, 1.3]),
         edition([9.2, 0, 2.8, 1.3]),
         rule([4.9, 1.5, 7.1, 1]),
-        news([4.9, 2, 4, 13.4]),
+        newsColumn(4.9, 2, 4, 12.4),
+        more('Alle Nachrichten', 'nachrichten', [4.9, 14.6, 4, 0.9]),
         side(
           [9.2, 2, 2.8, 13.4],
           [
-            weatherToday([0, 0, 2.8, 2.4]),
+            weather([0, 0, 2.8, 2.4]),
             account([0, 2.7, 2.8, 1.8]),
             heading('Für Sie', [0, 4.7, 2.8, 1]),
             offers([0, 5.8, 2.8, 4.6]),
             houseAd([0, 10.7, 2.8, 2.7]),
           ],
         ),
-        heading('Zuletzt erschienen', [0, 16.2, 8, 1]),
-        archiveLink([8, 16.2, 4, 1]),
+        ...archive(16.2, 1),
         recentIssues([0, 17.6, 12, 6], 5.3),
         ...footer([0, 24, 12, 1.4]),
       ]),

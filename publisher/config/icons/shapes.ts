@@ -46,6 +46,7 @@ export const shapes: Record<string, Shape> = {
   eye: `M2.5 12C5 7.7 8.2 5.6 12 5.6s7 2.1 9.5 6.4c-2.5 4.3-5.7 6.4-9.5 6.4S5 16.3 2.5 12z${circle(12, 12, 2.8)}`,
   'eye-slash': `M2.5 12C5 7.7 8.2 5.6 12 5.6s7 2.1 9.5 6.4c-2.5 4.3-5.7 6.4-9.5 6.4S5 16.3 2.5 12zM4.5 19.5l15-15`,
   filter: 'M4 5.5h16l-6.2 7.2v6l-3.6-2v-4z',
+  flag: 'M6 21V3.5M6 4.5c4-2 7 2 12 0v8.5c-5 2-8-2-12 0',
   forward: { filled: 'M3.5 6v12l8-6zM12 6v12l8-6z' },
   history: `${clock}`,
   home: 'M4 11l8-7 8 7M6 9.5V20h4.5v-5.5h3V20H18V9.5',

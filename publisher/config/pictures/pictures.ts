@@ -1,4 +1,5 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
+import { drawerFront } from '../../online/weather/pictures';
 import { paintImage } from '../../paper/draw/imagePainter';
 import { type Mark, rect } from '../../paper/draw/marks';
 import { paintPdf } from '../../paper/draw/pdfPainter';
@@ -105,5 +106,7 @@ export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'anzeige.jpg': banner,
   'angebot.jpg': () => landscape('hills-19-300', 1200, 400),
   'wanderkarte.jpg': () => landscape('hills-23-150', 900, 600),
+  'wetterlade.png': () => drawerFront(450, accent),
+  'wetterlade-breit.png': () => drawerFront(1400, accent),
   'hilfe.jpg': () => landscape('hills-31-150', 900, 600),
 };

@@ -10,9 +10,9 @@ import {
   useState,
 } from 'react';
 import {
-  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -55,25 +55,41 @@ type Props = {
 /** Browsers don't tell when a swipe has come to rest: it has when nothing moved for this long. */
 const REST = 80;
 
-/** Pages to swipe through. */
+/**
+ * Pages to swipe through. One list inside another of the same direction would neither scroll nor know its place, but
+ * pagers stand inside pagers: so this is a scroll view that draws its pages itself.
+ */
 export function ZarnViewPager(props: Props) {
   const { ref, children, initialPage = 0, scrollEnabled = true, onPageSelected, onPageScroll } = props;
   const isHorizontal = props.orientation !== 'vertical';
   const pages = Children.toArray(children) as ReactElement[];
   const { size, measured } = useMeasuredSize();
   const [position, setPosition] = useState(initialPage);
-  const list = useRef<FlatList<ReactElement>>(null);
+  /** The page that is nearest while the pages move. */
+  const [nearest, setNearest] = useState(initialPage);
+  const [isShown, setIsShown] = useState(false);
+  /** The first page is there before its neighbours are drawn. */
+  const reach = isShown ? (props.neighbours ?? 1) : 0;
+  const list = useRef<ScrollView>(null);
   const current = useRef(initialPage);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const length = size ? (isHorizontal ? size.width : size.height) : 0;
 
+  const placeOf = (index: number) => (isHorizontal ? { x: index * length, y: 0 } : { x: 0, y: index * length });
   useImperativeHandle(ref, () => ({
-    setPage: (index, animated = true) => list.current?.scrollToOffset({ offset: index * length, animated }),
+    setPage: (index, animated = true) => list.current?.scrollTo({ ...placeOf(index), animated }),
   }));
 
   // The page stays when the window turns.
   useLayoutEffect(() => {
-    list.current?.scrollToOffset({ offset: current.current * length, animated: false });
+    const offset = current.current * length;
+    list.current?.scrollTo({ ...(isHorizontal ? { x: offset } : { y: offset }), animated: false });
+  }, [length, isHorizontal]);
+
+  useEffect(() => {
+    if (length === 0) return;
+    const frame = requestAnimationFrame(() => setIsShown(true));
+    return () => cancelAnimationFrame(frame);
   }, [length]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -99,6 +115,7 @@ export function ZarnViewPager(props: Props) {
     pull.move();
     const place = (isHorizontal ? contentOffset.x : contentOffset.y) / length;
     const first = Math.floor(place);
+    setNearest(Math.round(place));
     onPageScroll?.({ nativeEvent: { position: first, offset: place - first } });
     clearTimeout(rest.current);
     rest.current = setTimeout(() => select(Math.min(Math.max(Math.round(place), 0), pages.length - 1)), REST);
@@ -107,17 +124,12 @@ export function ZarnViewPager(props: Props) {
   return (
     <View {...measured} style={[styles.view, fillUnlessSized(props.style)]} testID={props.testID}>
       {size ? (
-        <FlatList
+        <ScrollView
           ref={list}
-          data={pages}
-          renderItem={({ item }) => <View style={size}>{item}</View>}
-          keyExtractor={(page, index) => String(page.key ?? index)}
-          getItemLayout={(_, index) => ({ length, offset: length * index, index })}
-          initialScrollIndex={pages.length > 0 ? Math.min(initialPage, pages.length - 1) : undefined}
-          initialNumToRender={1}
-          windowSize={2 * (props.neighbours ?? 1) + 1}
+          contentOffset={placeOf(Math.min(initialPage, Math.max(pages.length - 1, 0)))}
           horizontal={isHorizontal}
           pagingEnabled
+          nestedScrollEnabled
           scrollEnabled={scrollEnabled}
           bounces={props.overdrag === true}
           overScrollMode={props.overScrollMode}
@@ -134,7 +146,13 @@ export function ZarnViewPager(props: Props) {
             pull.end();
             tellState('settling');
           }}
-        />
+        >
+          {pages.map((page, index) => (
+            <View key={page.key ?? index} style={size}>
+              {Math.abs(index - nearest) <= reach ? page : null}
+            </View>
+          ))}
+        </ScrollView>
       ) : null}
       {props.showPageIndicator && pages.length > 1 ? <PageIndicator count={pages.length} position={position} /> : null}
     </View>

@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
+import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
+import { type BackendKind, Harness } from './harness/app';
+import { touch } from './harness/touch';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const list = '%ORIGIN%/online/artikel/%EDITION%.xml';
+const teaser = (page: Page, index: number) => page.getByTestId(`test_article_item_${index}`);
+const firstTitle = 'Das Heimatmuseum räumt auf und findet ein Schiff';
+
+const articles = (y: number, rows: number, articleListConfig: object): Cell => ({
+  ...{ x: 0, y, columns: 12, rows },
+  contentType: 'articleList',
+  articleListConfig: { space: 0, layout: { contentBox: rowTeaser }, ...articleListConfig },
+});
+
+/** Replaces the home screen by these cells. */
+const show = (...cells: Cell[]) => {
+  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, cells)) };
+  const text = JSON.stringify(replace).replaceAll('%ORIGIN%', '');
+  return harness.desk('documents', { path: '/config/grids/heute.json', replace: JSON.parse(text) });
+};
+
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`a press on a teaser of the home screen opens its article (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    const page = await harness.open(t, { backend, size: backend === 'hugo' ? 'tablet' : 'phone' });
+    await teaser(page, 0).getByText(firstTitle).click();
+    await page.getByText('Eigentlich sollte nur die Heizung').waitFor();
+  });
+}
+
+test('without access a teaser leads through the login to its article', async (t) => {
+  const page = await harness.open(t);
+  await teaser(page, 1).click();
+  const login = page.getByTestId('test_screen_login');
+  await login.getByLabel('Benutzername').fill('wiebke');
+  await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
+  await login.getByRole('button', { name: 'Anmelden' }).tap();
+  await page.getByText('In Kaltenrain läutete').waitFor();
+});
+
+test('one article a page, to swipe through', async (t) => {
+  await show(
+    articles(0, 12, { url: `${list}?anzahl=3`, direction: 'horizontal-paged', layout: { contentBox: leadTeaser } }),
+  );
+  const page = await harness.open(t);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  await touch(page, [[340, 500]], [[40, 500]]);
+  await page.waitForFunction(() => {
+    const left = document.querySelector('[data-testid=test_article_item_1]')?.getBoundingClientRect().left;
+    return left !== undefined && left >= 0 && left < 40;
+  });
+});
+
+test('documents that deliver are joined in their order, and a pull fetches them anew', async (t) => {
+  await harness.desk('faults', { path: 'ressort=Kultur', status: 500 });
+  const urls = [`${list}?anzahl=1`, `${list}?ressort=Kultur`, `${list}?ressort=Sport&anzahl=1`];
+  await show(articles(0, 12, { urls, sections: [sectionTitle(1, 'Sport')] }));
+  const page = await harness.open(t);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  await teaser(page, 1).getByText('Elf Tore').waitFor();
+  await page.getByRole('heading', { name: 'Sport' }).waitFor();
+
+  const asked = page.waitForRequest(/ressort=Sport/);
+  await touch(page, [[200, 300]], [[200, 700]]);
+  await asked;
+  await teaser(page, 1).getByText('Elf Tore').waitFor();
+});
+
+test('each cell says itself what is wrong with it, and the others stay', async (t) => {
+  await harness.desk('faults', { path: 'anzahl=4', status: 500 });
+  await harness.desk('documents', {
+    path: '/online/artikel/birkenfurt.xml',
+    replace: '<nodes><count>3</count></nodes>',
+  });
+  await show(
+    articles(0, 2, {}),
+    articles(2, 2, { url: `${list}?anzahl=4` }),
+    articles(4, 2, { url: list }),
+    articles(6, 2, { url: `${list}?anzahl=4`, direction: 'pool' }),
+    { x: 0, y: 8, columns: 12, rows: 2, contentType: 'text', text: 'Ein Nachbar' },
+  );
+  const page = await harness.open(t);
+  await page.getByText('Ein Nachbar').waitFor();
+  await page.getByText('Artikeldaten unvollständig!').waitFor();
+  const errors = page.getByTestId('test_grid_error');
+  await page.waitForFunction(() => document.querySelectorAll('[data-testid=test_grid_error]').length === 4);
+  assert.deepEqual(await errors.allTextContents(), [
+    'GridArticleList: missing articleListConfig.url or articleListConfig.urls',
+    'Artikel konnte nicht gelesen werden!',
+    'Artikeldaten unvollständig!',
+    'Artikel konnte nicht gelesen werden!',
+  ]);
+});
+
+test('a list that could not be had offline comes with the network', async (t) => {
+  const page = await harness.open(t);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  await page.context().setOffline(true);
+  await page.reload();
+  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await page.context().setOffline(false);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+});

@@ -1,0 +1,41 @@
+import type { Cell } from './frame';
+import { leadTeaser, rowTeaser } from './teasers';
+
+const url = '%ORIGIN%/online/artikel/%EDITION%.xml?anzahl=%COUNT%';
+
+/** The stories of the day under the front page: one large, the others in rows. All whole numbers. */
+export function newsPool(x: number, y: number, columns: number, lead: number, row: number, count: number): Cell {
+  const rows = lead + row * count;
+  return {
+    ...{ x, y, columns, rows },
+    contentType: 'articleList',
+    articleListConfig: {
+      url,
+      count: count + 1,
+      direction: 'pool',
+      space: 0,
+      layout: { contentBox: rowTeaser },
+      cells: [
+        { x: 0, y: 0, columns, rows: lead, layout: { contentBox: leadTeaser } },
+        ...Array.from({ length: count }, (_, index) => ({ x: 0, y: lead + index * row, columns, rows: row })),
+      ],
+    },
+  };
+}
+
+/** The same in a column that scrolls. */
+export const newsColumn = (x: number, y: number, columns: number, rows: number): Cell => ({
+  ...{ x, y, columns, rows },
+  contentType: 'articleList',
+  articleListConfig: {
+    url,
+    count: 12,
+    space: 6,
+    layout: {
+      contentBoxes: [
+        { ...leadTeaser, indexFrom: 0, indexTo: 0, verticalHeightMultiplier: 0.72 },
+        { ...rowTeaser, verticalHeightMultiplier: 0.31 },
+      ],
+    },
+  },
+});

@@ -1,0 +1,109 @@
+import { color } from '../look';
+import { breakpoints, type Cell, type PageOptions, page, phones, tablets } from './frame';
+import { cardTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
+import { weathertab } from './weather';
+
+const list = (query: string) => `%ORIGIN%/online/artikel/%EDITION%.xml?${query}`;
+
+const articles = (articleListConfig: object, columns = 12, rows = 1): Cell => ({
+  ...{ x: 0, y: 0, columns, rows },
+  contentType: 'articleList',
+  articleListConfig,
+});
+
+const houseAd = `<!doctype html>
+<meta name="viewport" content="width=device-width">
+<body style="margin:0"><a href="%ORIGIN%/konto/angebot">
+<img src="%ORIGIN%/config/bilder/anzeige.jpg" alt="Zwei Wochen gratis" style="width:100%;border-radius:10px"></a>`;
+
+/** The stories of the day in one long list, under the names of the paper's parts. */
+const stories = articles({
+  urls: [list('anzahl=5'), list('ressort=Sport&anzahl=5'), list('ressort=Kultur&anzahl=3')],
+  space: 14,
+  layout: {
+    contentBoxes: [
+      { ...leadTeaser, indexFrom: 0, indexTo: 0, verticalHeightMultiplier: 0.75 },
+      { ...rowTeaser, verticalHeightMultiplier: 0.34 },
+    ],
+  },
+  sections: [sectionTitle(5, 'Sport', 1), sectionTitle(10, 'Kultur')],
+  adList: [
+    {
+      type: 'html',
+      htmlConfig: { html: houseAd, size: { width: 342, height: 114 }, title: 'Anzeige' },
+      position: 3,
+      margin: { bottom: 14 },
+    },
+  ],
+});
+
+/** Places of different sizes: the first story gets the room that it deserves. */
+const pool = (columns: number) => {
+  const rows = 12;
+  const half = columns / 2;
+  const small = { layout: { contentBox: cardTeaser } };
+  return articles(
+    {
+      url: list('ressort=Sport,Kultur,Wissen&anzahl=7'),
+      direction: 'pool',
+      space: 0,
+      gridSpacing: { rows: 12, columns: 12 },
+      layout: { contentBox: leadTeaser },
+      cells: [
+        { x: 0, y: 0, columns, rows: 5 },
+        ...[0, 1, 2].flatMap((line) =>
+          [0, half].map((x) => ({ x, y: 5 + line * 5, columns: half, rows: 5, ...small })),
+        ),
+      ],
+      sections: [sectionTitle(0, 'Aus dem Sport'), sectionTitle(5, 'Kultur und Wissen', 0)],
+    },
+    columns,
+    rows,
+  );
+};
+
+const topStories = articles({
+  url: list('anzahl=5'),
+  count: 5,
+  direction: 'horizontal-paged',
+  space: 0,
+  layout: { contentBox: leadTeaser },
+});
+
+const name = (colorName: 'accent' | 'muted') => ({
+  color: color(colorName),
+  backgroundColor: color('page'),
+  fontSize: 16,
+  fontWeight: 'bold',
+});
+const pageBar = {
+  bar: { height: 44, backgroundColor: color('page'), justify: 'flex-start' },
+  element: { padding: { horizontal: 12, vertical: 8 }, margin: 0 },
+  active: name('accent'),
+  inactive: name('muted'),
+};
+
+const variant = (orientation: string, size: string[], options: Partial<PageOptions> = {}) => ({
+  orientation,
+  size,
+  description: `Nachrichten, ${orientation}, ${size.join(', ')}`,
+  pageBar,
+  pages: [
+    page({ name: 'Nachrichten', rows: 1, ...options }, [stories]),
+    page({ name: 'Magazin', rows: 12, ...options }, [pool(12)]),
+    page({ name: 'Das Beste', rows: 1, ...options }, [topStories]),
+  ],
+});
+
+/** Everything that the web site has today. */
+export const news = {
+  breakpoints,
+  headerButtons: { title: 'Nachrichten' },
+  weathertab,
+  grids: [
+    variant('portrait', phones),
+    variant('landscape', phones),
+    variant('portrait', tablets, { maxWidth: 720 }),
+    variant('landscape', tablets, { maxWidth: 900 }),
+  ],
+};

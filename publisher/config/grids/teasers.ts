@@ -1,0 +1,83 @@
+import { color, label, serif } from '../look';
+
+const headline = { ...serif, fontWeight: 'bold' };
+const rect = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+
+const readMark = {
+  frame: {
+    position: 'top right',
+    backgroundColor: '#000000aa',
+    border: { radius: 12 },
+    padding: { horizontal: 8, vertical: 4 },
+  },
+  icon: { name: 'check', size: 12, color: '#ffffff' },
+  label: { text: 'Gelesen', color: '#ffffff', fontSize: 12, padding: { left: 4 } },
+};
+
+/** A large picture with the words on it. */
+export const leadTeaser = {
+  backgroundColor: color('field'),
+  border: { radius: 12 },
+  image: {
+    rect: rect(0, 0, 100, 100),
+    gradient: { opacity: 0.92, colors: ['#00000000', '#00000022', '#000000dd'] },
+    articleReadInfo: readMark,
+  },
+  title: {
+    ...headline,
+    rect: rect(5, 52, 90, 30),
+    fontSize: 25,
+    lineHeight: 29,
+    lines: 3,
+    color: '#ffffff',
+    justifyContent: 'flex-end',
+  },
+  summary: { rect: rect(5, 83, 90, 14), fontSize: 14, lineHeight: 19, lines: 2, color: '#ffffffdd' },
+};
+
+/** Words on the left, a small picture on the right. */
+export const rowTeaser = {
+  opacityRead: 0.6,
+  image: { rect: rect(70, 10, 30, 78), border: { radius: 8 } },
+  title: {
+    ...headline,
+    rect: rect(0, 4, 66, 54),
+    fontSize: 17,
+    lineHeight: 21,
+    lines: 3,
+    color: color('ink'),
+    justifyContent: 'flex-end',
+  },
+  summary: { rect: rect(0, 61, 66, 34), fontSize: 13, lineHeight: 17, lines: 2, color: color('muted') },
+};
+
+/** A picture above its words, on a card. */
+export const cardTeaser = {
+  backgroundColor: color('card'),
+  border: { radius: 12 },
+  opacityRead: 0.75,
+  image: { rect: rect(0, 0, 100, 58), animationValue: 12 },
+  publication: {
+    ...label,
+    rect: rect(5, 61, 90, 7),
+    format: 'dd, D. MMMM',
+    fontSize: 12,
+    lines: 1,
+    color: color('accent'),
+  },
+  title: { ...headline, rect: rect(5, 69, 90, 27), fontSize: 18, lineHeight: 22, lines: 3, color: color('ink') },
+};
+
+export const sectionTitle = (index: number, text: string, jumpTo?: number) => ({
+  index,
+  height: 44,
+  backgroundColor: color('page'),
+  title: { ...headline, text, fontSize: 20, color: color('ink') },
+  ...(jumpTo !== undefined && {
+    jumpToSection: {
+      index: jumpTo,
+      label: { text: 'Mehr', color: color('accent'), fontSize: 15 },
+      icon: { name: 'chevron-right', size: 14, color: color('accent') },
+    },
+  }),
+});

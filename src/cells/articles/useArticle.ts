@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { selectGlobalUrl } from '@/config/accessors/globalUrl';
+import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { fetchFeed } from '../fetchFeed';
+import { type DynArticleNode, readArticleDocument } from './articleDocument';
+
+const log = applog.extend('GridArticle');
+
+type Answer = { node?: DynArticleNode; problem?: string; isFinal?: boolean };
+
+/** The one article of a list. Nothing when the answer is no list at all. */
+const loadArticle =
+  (url: string, online: boolean): AppThunk<Promise<Answer | undefined>> =>
+  async (dispatch) => {
+    log.info(`start request for article: ${url}`);
+    const { status, content } = await dispatch(fetchFeed(url, { online }));
+    if (status === 'failed') {
+      log.error(`An error occured during reading from ${url} with status ${status}`);
+      return { problem: locale('article.networkerror') };
+    }
+    const isFinal = status !== 'offline';
+    const document = readArticleDocument(content);
+    if (!document) {
+      log.error(`${url}: no list of articles`);
+      return undefined;
+    }
+    if (document.count !== 1) {
+      log.error(`no article found with query ${url}`);
+      return { problem: locale('article.nodata'), isFinal };
+    }
+    const [node] = document.nodes ?? [];
+    return node ? { node, isFinal } : { problem: locale('article.invaliddata'), isFinal };
+  };
+
+/** The article behind a configured address, for the main edition and the issue day on show. */
+export function useArticle(template: string | undefined): Answer {
+  const dispatch = useAppDispatch();
+  const isOnline = useNetInfo()?.isInternetReachable === true;
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const url = useAppSelector((state) => {
+    const edition = state.settingsReducer.mainEdition?.name;
+    return (
+      edition &&
+      selectGlobalUrl(
+        state,
+        template?.replace('%EDITION%', () => edition),
+      )
+    );
+  });
+  const [answer, setAnswer] = useState<Answer & { source?: string }>({});
+  const source = `${url} ${pubday}`;
+  const isLoaded = answer.isFinal === true && answer.source === source;
+
+  useEffect(() => {
+    if (!url || isLoaded) return;
+    let isWanted = true;
+    void dispatch(loadArticle(url, isOnline)).then((found) => {
+      if (!isWanted) return;
+      setAnswer((shown) =>
+        found ? { ...found, source } : { ...shown, problem: shown.node ? undefined : locale('article.invaliddata') },
+      );
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, url, source, isLoaded, isOnline]);
+
+  return answer;
+}

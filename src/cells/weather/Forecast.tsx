@@ -1,0 +1,118 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { WeatherCellConfig } from '@/config/formats/weatherCell';
+import { getBorderStyles } from '@/config/look/borders';
+import { locale } from '@/foundation/texts/locale';
+import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useCustomColors } from '@/ui/look/useCustomColors';
+import { marginOf, type SkyStyles } from './useSkyStyles';
+import { WeatherPicture } from './WeatherPicture';
+import type { ForecastDay } from './weatherFeed';
+import { getRange, getScale, type Scale, writeDay, writeDegrees } from './weatherRules';
+
+type Props = { config: WeatherCellConfig; days: ForecastDay[]; factor: number; styling: SkyStyles };
+
+/** The days to come, each with a bar of its temperatures. */
+export function Forecast({ config, days, factor, styling }: Props) {
+  const customColors = useCustomColors();
+  const scheme = useAppColorScheme();
+  const { view, title } = config.details?.forecast ?? {};
+  const scale = getScale(days);
+  return (
+    <View
+      style={[
+        styles.box,
+        {
+          backgroundColor: styling.groundOf(view),
+          opacity: view?.opacity || 0.5,
+          marginHorizontal: marginOf(view, 'horizontal', 10) * factor,
+        },
+        getBorderStyles(customColors, view, scheme),
+      ]}
+    >
+      <View
+        style={[
+          styles.heading,
+          { marginLeft: marginOf(title, 'left', 10), borderBottomColor: styling.colorOf(title, 'black', 'black') },
+        ]}
+      >
+        <Text style={[styling.textOf(title), styles.title]}>
+          {locale('weather.forecastTitle').replaceAll('%DAYS%', String(days.length))}
+        </Text>
+      </View>
+      <ScrollView overScrollMode="never" showsVerticalScrollIndicator={false}>
+        {days.map((day, index) => (
+          <DayRow
+            key={day.date ?? index}
+            config={config}
+            day={day}
+            isFirst={index === 0}
+            isLast={index === days.length - 1}
+            scale={scale}
+            factor={factor}
+            styling={styling}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+type RowProps = Omit<Props, 'days'> & { day: ForecastDay; isFirst: boolean; isLast: boolean; scale: Scale };
+
+function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowProps) {
+  const { element, title } = config.details?.forecast ?? {};
+  const { size, measured } = useMeasuredSize(false);
+  const margin = marginOf(element, 'vertical', 5) * factor;
+  const iconSize = element?.height ? element.height * factor : 50 * factor - 2 * margin;
+  const bar = {
+    height: styling.sizeOf(element, 'rangeHeight', 4),
+    borderRadius: (element?.rangeHeight || 4) / 2,
+  };
+  const text = styling.textOf(element);
+  const right = { textAlign: 'right' } as const;
+  return (
+    <View
+      style={[
+        styles.row,
+        { height: styling.sizeOf(element, 'height', 50), marginHorizontal: 10 * factor },
+        !isLast && { borderBottomWidth: 0.5, borderBottomColor: styling.colorOf(element, 'black', 'black') },
+      ]}
+    >
+      <Text style={[styles.narrow, text]}>
+        {isFirst ? 'Heute' : writeDay(day.date, config.dateFormat && (element?.weekdayFormat || 'dd'))}
+      </Text>
+      <View style={[styles.icon, { marginVertical: margin }]}>
+        <WeatherPicture code={day.code} size={iconSize} />
+      </View>
+      <Text style={[styles.narrow, text, right, styles.minimum]}>{writeDegrees(day.min)}</Text>
+      <View {...measured} style={styles.bar}>
+        <View style={[bar, { backgroundColor: styling.colorOf(title, 'black', 'black') }]}>
+          {size ? (
+            <View
+              style={[
+                styles.range,
+                bar,
+                getRange(day, scale, size.width),
+                { backgroundColor: element?.dayRangeColor || 'green' },
+              ]}
+            />
+          ) : null}
+        </View>
+      </View>
+      <Text style={[styles.narrow, text, right]}>{writeDegrees(day.max)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, marginBottom: 10 },
+  heading: { marginRight: 10, borderBottomWidth: 0.5 },
+  title: { margin: 10 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  narrow: { flex: 12 },
+  minimum: { marginRight: 10 },
+  icon: { flex: 17, alignItems: 'center' },
+  bar: { flex: 32 },
+  range: { position: 'absolute', top: 0 },
+});
