@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 /** What the app knows of its build. The README explains each; an empty value counts as unset. */
 const buildValues = [
@@ -89,4 +90,24 @@ const config: ExpoConfig = {
   extra: given,
 };
 
-export default config;
+const parallelRequests = `super.onCreate()
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder(this)
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
+        .build()
+    }`;
+
+/** A start looks up a hundred files side by side. By itself, Android's client lets five requests to a server. */
+const withParallelRequests: ConfigPlugin = (app) =>
+  withMainApplication(app, (project) => {
+    const { modResults } = project;
+    modResults.contents = modResults.contents
+      .replace(
+        /^import com\.facebook\.react\.ReactPackage$/m,
+        '$&\nimport com.facebook.react.modules.network.OkHttpClientProvider\nimport okhttp3.Dispatcher',
+      )
+      .replace('super.onCreate()', parallelRequests);
+    return project;
+  });
+
+export default withParallelRequests(config);
