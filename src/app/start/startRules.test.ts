@@ -260,6 +260,24 @@ describe('the start', () => {
     running.stop();
   });
 
+  it('tries again by itself until there are a configuration and papers', async () => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/late.json`;
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    const running = runStartRules(own, createStartRules({}));
+    running.update({ appState: 'active', network: wifi });
+    await until(() => own.getState().config.loadingError);
+    const account = { servername: server.root, getPapersAndEditions: '/papers', accessid: { android: 'a' } };
+    const body = JSON.stringify({ ...paper, epaper: { interface: 'zarn' }, globalPurchase: account });
+    server.answers['/late.json'] = { body };
+    await until(() => own.getState().paperConfig.loadingError);
+    expect(own.getState().config.data).toBeDefined();
+    server.answers['/papers?appid=a'] = { body: JSON.stringify([{ name: 'p', Editions: [edition] }]) };
+    await until(() => own.getState().paperConfig.editions.length > 0);
+    expect(own.getState().settingsReducer.mainEdition).toMatchObject(edition);
+    running.stop();
+  }, 30_000);
+
   it('offline goes on with the stored configuration', async () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));

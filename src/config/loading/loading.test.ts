@@ -285,6 +285,14 @@ describe('a grid definition', () => {
     });
   });
 
+  it('lacks only the cells and pages that are none', async () => {
+    const cell = { contentType: 'text', config: { cells: [null, { x: 1 }] } };
+    publish('grid.json', { grids: [null, { pages: [{ cells: [null, 5, cell] }, { cells: 'x' }] }] });
+    const grid = await start({}).dispatch(loadGridDefinition(`${server.root}${folder}/grid.json`, true));
+    const mended = { contentType: 'text', config: { cells: [{ x: 1 }] } };
+    expect(grid.definition).toEqual({ grids: [{ pages: [{ cells: [mended] }, {}] }] });
+  });
+
   it('is the stored one when the server sends a broken one', async () => {
     const url = `${server.root}${folder}/grid.json`;
     const store = start({});
