@@ -69,6 +69,8 @@ test('printed ads are shown by themselves, one after the other', async (t) => {
   const page = await openReader(t, 99);
   await jumpTo(page, 15);
   await page.waitForTimeout(500);
+  const section = await page.getByTestId('test_pdf_section_list').getByRole('tab', { selected: true }).boundingBox();
+  assert.ok(section && section.x >= 0 && section.x + section.width <= 412, 'the section bar has followed');
   await page.touchscreen.tap(150, 540);
   const picture = page.getByTestId('test_pdf_ad').getByRole('img', { name: 'Anzeige' });
   await picture.waitFor();

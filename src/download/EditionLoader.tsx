@@ -1,8 +1,9 @@
 import { useRef } from 'react';
+import { fetchTicket } from '@/account/fetchTicket';
 import { loadEditionData } from '@/backends/loadEditionData';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { useConfig } from '@/config/accessors/configValue';
-import { useGetInterface } from '@/config/accessors/interfaceType';
+import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
@@ -13,6 +14,9 @@ import { useLoadEdition } from './loader/useLoadEdition';
 import { useReaction } from './useReaction';
 
 const log = applog.extend('EditionLoader');
+
+const RETRY_DELAY = 5000;
+const LONGEST_DELAY = 60_000;
 
 /** Loads the edition that was asked for last. */
 function EditionLoaderImpl() {
@@ -62,6 +66,21 @@ export function EditionLoader() {
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
   useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, kind], () => {
     if (loaded && isEmpty && canAskForList({ kind, jwt, mainEdition })) ask('empty editionlist');
+  });
+
+  const isWaiting = loaded && isEmpty && !editionsIsLoading && isOnline === true && appState === 'active';
+  const attempt = useRef(0);
+  useReaction('ask again for a missing list', [isWaiting, isEmpty], () => {
+    if (!isEmpty) attempt.current = 0;
+    if (!isWaiting) return undefined;
+    const tryAgain = async () => {
+      attempt.current++;
+      // Without a ticket the server of editions gives nothing.
+      if (!plakorticket && kind !== InterfaceType.InterfaceHugo) await dispatch(fetchTicket());
+      if (canAskForList({ kind, jwt, mainEdition })) ask('still no editions');
+    };
+    const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));
+    return () => clearInterval(timer);
   });
 
   useReaction('ask with a new token or main edition', [jwt, mainEdition], () => {

@@ -39,7 +39,7 @@ export const loadfCMSEditionData =
     dispatch(setIsEditionsLoading(true));
     const { mainEdition } = state.settingsReducer;
     const { timeout, appName } = selectRequestSettings(state);
-    const { publicationList } = await loadfCMSEditions(
+    const { publicationList, isComplete } = await loadfCMSEditions(
       mainEdition ? [mainEdition] : [],
       -(selectConfig(state, 'epaper.preselectedPublication') || 6),
       1,
@@ -49,7 +49,9 @@ export const loadfCMSEditionData =
     );
     batch(() => {
       dispatch(setIsEditionsLoading(false));
-      dispatch(setCalendarData(replaceIssueDays(calendarToExtend(getState().paperData), publicationList)));
+      if (isComplete) {
+        dispatch(setCalendarData(replaceIssueDays(calendarToExtend(getState().paperData), publicationList)));
+      }
       dispatch(setLoadEditions(false));
     });
   };

@@ -54,6 +54,9 @@ type StepOptions<Result> = {
   handleList: (content: unknown, step: PageListStep) => Promise<Result>;
 };
 
+/** Editions whose lists could not be had. They are asked for again and again, but the reader is told once. */
+const reported = new Set<string>();
+
 /**
  * Gets an edition's page list from the server, or offline from the device, while the edition is marked as loading.
  * An edition that is being loaded already is left alone. Never rejects.
@@ -100,9 +103,13 @@ export const runPageListStep =
       if (!result || isAborted()) return undefined;
       if (result.status === 'failed') {
         log.error(`An error occured during loading remote pages from ${url}: ${result.message}`);
-        if (alertsFailure) void showAlert(locale('global.readingerrortitle'), locale('global.readingerrortext'));
+        if (alertsFailure && !reported.has(uuid)) {
+          void showAlert(locale('global.readingerrortitle'), locale('global.readingerrortext'));
+        }
+        reported.add(uuid);
         return undefined;
       }
+      reported.delete(uuid);
       return await handleList(result.content, { ...request, log, dispatch, getState, fileUri, isAborted });
     } catch (error) {
       log.error(`pages ${url}: `, error);

@@ -26,6 +26,7 @@ const log = applog.extend('useLoadEdition');
 const RESTORE_DELAY = 100;
 /** A slow cover must not keep the pages away. */
 const LONGEST_COVER_WAIT = 3000;
+const LIST_INTERVAL = 10_000;
 const SPACE_INTERVAL = 10_000;
 /** Megabytes more than before. */
 const WORTHWHILE_SPACE = 5;
@@ -59,6 +60,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   const [isRunning, setRunning] = useState(true);
   const previousEdition = useRef<IssuedEdition>(undefined);
   const isActive = appState === 'active';
+  const isOnline = network?.isInternetReachable === true;
   const issue = `${edition?.name}/${edition?.publicationDay}`;
   const moment: LoaderMoment = {
     edition,
@@ -209,6 +211,17 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   // The network can come back while the list is still being read from the device.
   useReaction('ask again with a network', [state?.isLoading], () => {
     if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
+  });
+
+  const isListMissing = !pages?.length && state?.isLoading === false && !state.loadingFromFilesystem;
+  useReaction('ask again for a missing page list', [edition, isListMissing, isActive, isOnline], () => {
+    if (!isListMissing || !isActive || !isOnline || state?.spaceLeft !== undefined) return undefined;
+    const tryAgain = () => {
+      markToLoad();
+      void startGetPageList(pass);
+    };
+    const timer = setInterval(tryAgain, LIST_INTERVAL);
+    return () => clearInterval(timer);
   });
 
   // Space comes back unseen: the reader removes something here or elsewhere.

@@ -90,8 +90,11 @@ export function PDFSectionList({ conf, pages, page, curIdx, setPosition }: Props
             bounces={false}
             overScrollMode="never"
             accessibilityRole="tablist"
-            // Under another screen the sections have no width yet.
-            onContentSizeChange={() => scrollTo(highlighted)}
+            // Under another screen the sections have no width. They learn it in the same turn.
+            onContentSizeChange={() => {
+              clearTimeout(retry.current);
+              retry.current = setTimeout(() => scrollTo(highlighted));
+            }}
             onScrollToIndexFailed={({ index }) => {
               log.warn(`could not scroll to index ${index}`);
               retry.current = setTimeout(() => scrollTo(index), RETRY);

@@ -54,9 +54,9 @@ export function paperData(state = defaults, action: PaperDataAction): PaperDataS
     }
     case 'SET_CALENDAR_DATA':
       if (!state.isOutdated) return reduceField(state, fields, action);
-      return action.value?.publicationList?.length
-        ? { ...state, editions: action.value, isOutdated: undefined }
-        : state;
+      if (action.value?.publicationList?.length) return { ...state, editions: action.value, isOutdated: undefined };
+      // Nothing is published; what was read before stays readable.
+      return state.editions.publicationList ? state : reduceField(state, fields, action);
     case 'RENEW_CALENDAR_DATA':
       return { ...state, isOutdated: true };
     case 'RESET_CALENDAR_DATA':

@@ -1,0 +1,42 @@
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const todaysCover = (page: Page) => page.getByLabel('Birkenfurt, 15. Januar 2027').locator('img').first();
+
+test('without a ticket the home screen says so, and goes on when the server is well again', async (t) => {
+  await harness.desk('faults', { path: '/konto/ticket', status: 500 });
+  const page = await harness.open(t);
+  await page.getByText('Daten konnten nicht vom Server gelesen werden.').waitFor();
+  await harness.desk('reset');
+  await todaysCover(page).waitFor({ timeout: 70_000 });
+});
+
+test('a newspaper without issues says so', async (t) => {
+  await harness.desk('documents', { path: '/epaper/ausgaben', replace: '<newsstandeditions/>' });
+  const page = await harness.open(t);
+  await page.getByText('Diese Ausgabe ist nicht verfügbar').waitFor();
+  await harness.desk('reset');
+  await todaysCover(page).waitFor({ timeout: 70_000 });
+});
+
+for (const [backend, list] of [
+  ['zarn', '/epaper/seiten'],
+  ['hugo', '/hugo/editions/101/2027-01-14'],
+] satisfies [BackendKind, string][]) {
+  test(`the reader says that a page list does not come, and shows the pages as soon as it does (${backend})`, async (t) => {
+    await harness.desk('faults', { path: list, status: 500 });
+    const edition = backend === 'zarn' ? 'birkenfurt' : '101';
+    const page = await harness.open(t, { backend, path: `/reading/2027-01-14/${edition}` });
+    await page.getByText('Daten konnten nicht vom Server gelesen werden.').last().waitFor();
+    await harness.desk('reset');
+    await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  });
+}

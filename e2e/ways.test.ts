@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
+import { Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const link = (text: string, values: object) => ({ contentType: 'link', linkConfig: { text, fontSize: 18, ...values } });
+
+/** Has the newspaper show these cells one below the other. */
+const publish = (grid: string, cells: Pick<Cell, 'contentType'>[]) =>
+  harness.desk('documents', {
+    path: `/config/grids/${grid}.json`,
+    replace: {
+      breakpoints,
+      grids: everywhere(
+        gridPage(
+          { rows: cells.length },
+          cells.map((cell, y) => ({ x: 0, y, columns: 12, rows: 1, ...cell })),
+        ),
+      ),
+    },
+  });
+
+/** The reader looks at another app for a moment. */
+async function leaveForAMoment(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await page.waitForTimeout(300);
+  }
+}
+
+test('a screen above the tabs leads to a tab, and a closed overlay lies over nothing', async (t) => {
+  const overlays = [
+    { name: 'angebot', url: 'grids/angebot.json', modal: true, dismissible: true, cleanNavigation: false },
+  ];
+  await harness.desk('documents', { path: '/config/config.json', merge: { overlays } });
+  await publish('heute', [link('Angebot', { navigateTo: 'angebot' }), link('Hilfe', { navigateTo: 'hilfe' })]);
+  await publish('hilfe', [link('Zum Konto', { navigateTo: 'konto' })]);
+  const page = await harness.open(t);
+  for (const _time of ['first', 'second']) {
+    await page.getByText('Angebot', { exact: true }).tap();
+    const overlay = page.getByRole('dialog');
+    await overlay.waitFor();
+    await page.keyboard.press('Escape');
+    await overlay.waitFor({ state: 'detached' });
+  }
+  await page.getByText('Hilfe', { exact: true }).tap();
+  await page.getByText('Zum Konto').tap();
+  await page.waitForURL('**/konto');
+  await page.getByTestId('test_screen_login').waitFor();
+});
+
+test('a web page is still there when the reader has looked at another app', async (t) => {
+  await publish('heute', [link('Anmelden', { destUrl: `${harness.address('hugo')}/konto/hilfe` })]);
+  const page = await harness.open(t);
+  await page.getByText('Anmelden', { exact: true }).tap();
+  await page.frameLocator('iframe').getByText('So geht die App').waitFor();
+  const frame = page.frames().at(-1);
+  await frame?.evaluate(() => document.body.setAttribute('data-code', '1234'));
+  await leaveForAMoment(page);
+  await page.waitForTimeout(1000);
+  assert.equal(await frame?.evaluate(() => document.body.dataset.code), '1234');
+});
+
+test('a page overview on a tab opens the reader, which leads back to the tab', async (t) => {
+  await publish('ausgaben', [{ contentType: 'previewList' }]);
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_remove').waitFor();
+  await page.getByTestId('test_bottom_tab_ausgaben').tap();
+  await page.getByTestId('test_pdf_overview_2').tap();
+  await page.getByTestId('test_pdf_page_2').locator('canvas').waitFor();
+  await page.getByTestId('test_pdf_header_back').tap();
+  await page.waitForURL('**/ausgaben');
+});
