@@ -4,6 +4,7 @@ import { Accounts } from './accounts/accounts';
 import { accountRoutes } from './accounts/routes';
 import { signOnRoutes } from './accounts/signOn';
 import { webPages } from './accounts/webPages';
+import { brochureRoutes } from './brochures/routes';
 import { createClock } from './clock';
 import { homePages } from './config/homePages';
 import { configRoutes } from './config/routes';
@@ -61,6 +62,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...homePages(newsroom, files),
     ...onlineRoutes(newsroom, files),
     ...weatherRoutes(newsroom, files),
+    ...brochureRoutes(newsroom, files),
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
     ...galleryRoutes(files, newsroom.clock, edited),
     ...podcastRoutes(podcasts, files, edited),

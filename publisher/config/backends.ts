@@ -34,6 +34,7 @@ export function epaper(kind: BackendKind, origin: string, publicKey: string) {
     editionsTitle: '/epaper/ausgaben?titel=<title>',
     article: '/epaper/artikel/<uuid>.xml?stylesheet=Folvex2Html&channel=<channel>',
     image: '/epaper/bild/<uuid>.jpg',
+    supplements: '/epaper/beilagen/<pubday>.xml',
     ...common,
   };
 }

@@ -1,5 +1,6 @@
 import type { BackendKind } from '../http/types';
 import { account, epaper } from './backends';
+import { consentInfo } from './grids/brochures';
 import { shapes } from './icons/shapes';
 import { identity } from './identity';
 import { color, customColors } from './look';
@@ -57,6 +58,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   calendar,
   interstitials,
   supplements: { openAsSubscriber: false },
+  consentInfo,
   tabbar,
   titlebar,
   commonGui,

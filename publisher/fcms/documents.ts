@@ -45,7 +45,10 @@ export function definitions(newsroom: Newsroom, monthAgo: string, origin: string
         isInfoPushActive: index === 0,
       })),
     supplementList: supplementsOf(newsroom, monthAgo, newsroom.clock.today(), origin),
-    prospectList: [],
+    prospectList: supplementsOf(newsroom, monthAgo, newsroom.clock.today(), origin).map((magazine) => ({
+      ...magazine,
+      permission: 'free',
+    })),
   };
 }
 

@@ -58,6 +58,7 @@ export function covers(newsroom: Newsroom, edition: NumberedEdition, from: strin
   const days = newsroom.days(edition, from, to);
   const firstPage = (day: string) => itemId(day, edition.number, 1);
   return {
+    count: days.length,
     editions: days.map((day) => ({
       editionDefId: edition.number,
       editionId: Number(issueId(day, edition.number)),

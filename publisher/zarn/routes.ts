@@ -10,6 +10,7 @@ import { editionList } from './editionList';
 import { interstitials, motif } from './interstitials';
 import { pageList } from './pageList';
 import { papers } from './papers';
+import { supplementList } from './supplements';
 
 const count = (text: string | null, fallback: number) =>
   text && Number.isFinite(Number(text)) ? Number(text) : fallback;
@@ -31,6 +32,9 @@ export function zarnRoutes({ newsroom, files, accounts }: Backend): Routes {
       const issue = newsroom.issueOf(params.issue ?? '');
       return issue && xml(pageList(newsroom, issue), issue.modified);
     }),
+    'GET /epaper/beilagen/:day.xml': ticketed(({ params: { day = '' } }) =>
+      xml(supplementList(newsroom, day), newsroom.listModified()),
+    ),
     // A page can be had as a picture too: its address with the size in `tn`.
     'GET /epaper/seite/:page/:file': ticketed(({ params, url }) => {
       const size = url.searchParams.get('tn');

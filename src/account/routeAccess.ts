@@ -10,14 +10,12 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 /** The issue that a route shows. Routes name it by its definition, by its name, or by the issue's own record. */
 function findIssue({ params = {} }: GotoRoute): { id?: string; pubday?: string; type?: unknown } {
   const issue = params.pageInfo ?? params.editionInfo;
+  // Online articles and some supplements belong to the readers of an edition.
+  const access = textOf(params.editionAccess);
   return {
-    id:
-      textOf(member(params.configEdition, 'name')) ??
-      textOf(params.edition) ??
-      textOf(params.editionAccess) ??
-      textOf(member(issue, 'id')),
+    id: access ?? textOf(member(params.configEdition, 'name')) ?? textOf(params.edition) ?? textOf(member(issue, 'id')),
     pubday: textOf(params.pubday) ?? textOf(params.publicationDay) ?? textOf(member(issue, 'publicationDay')),
-    type: member(issue, 'type'),
+    type: access ? undefined : member(issue, 'type'),
   };
 }
 

@@ -1,4 +1,5 @@
 import { cardShadow, color, serif } from '../look';
+import { brochures } from './brochures';
 import { weatherConfig } from './weather';
 
 const card = { backgroundColor: color('card'), border: { radius: 12 } };
@@ -157,6 +158,7 @@ export const homeCells = [
       },
     },
   },
+  { name: 'brochures', values: { supplementsConfig: brochures } },
   { name: 'rule', values: { backgroundColor: color('line') } },
   {
     name: 'imprint',

@@ -1,4 +1,6 @@
 import { color } from '../look';
+import { sectionlist } from '../reader';
+import { magazines, widget } from './brochures';
 import { breakpoints, type Cell, type PageOptions, page, phones, tablets } from './frame';
 import { cardTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
 import { weathertab } from './weather';
@@ -62,13 +64,31 @@ const pool = (columns: number) => {
   );
 };
 
-const topStories = articles({
-  url: list('anzahl=5'),
-  count: 5,
-  direction: 'horizontal-paged',
-  space: 0,
-  layout: { contentBox: leadTeaser },
-});
+/** A single article under the best ones. */
+const reading: Cell = {
+  ...{ x: 0, y: 9, columns: 12, rows: 3 },
+  contentType: 'article',
+  articleUrl: list('ressort=Kultur&anzahl=1'),
+  layout: { contentBox: rowTeaser },
+};
+
+const contents: Cell = {
+  ...{ x: 0, y: 0, columns: 12, rows: 1 },
+  contentType: 'sectionList',
+  sectionlistConfig: { ...sectionlist, title: { ...sectionlist.title, dateFormat: '[Inhalt vom] D. MMMM' } },
+};
+
+const topStories = articles(
+  {
+    url: list('anzahl=5'),
+    count: 5,
+    direction: 'horizontal-paged',
+    space: 0,
+    layout: { contentBox: leadTeaser },
+  },
+  12,
+  9,
+);
 
 const name = (colorName: 'accent' | 'muted') => ({
   color: color(colorName),
@@ -91,7 +111,9 @@ const variant = (orientation: string, size: string[], options: Partial<PageOptio
   pages: [
     page({ name: 'Nachrichten', rows: 1, ...options }, [stories]),
     page({ name: 'Magazin', rows: 12, ...options }, [pool(12)]),
-    page({ name: 'Das Beste', rows: 1, ...options }, [topStories]),
+    page({ name: 'Das Beste', rows: 12, ...options }, [topStories, reading]),
+    page({ name: 'Inhalt', rows: 1, ...options }, [contents]),
+    page({ name: 'Prospekte', rows: 12, ...options }, [magazines, widget]),
   ],
 });
 

@@ -28,6 +28,7 @@ const archive = (y: number, height: number) => part('Zuletzt erschienen', 'Alle 
 const account = cell('account', 'grid');
 const offers = cell('offers', 'linkList');
 const weather = cell('weather', 'weather');
+const brochures = cell('brochures', 'supplements');
 const houseAd = cell('houseAd', 'ad');
 const imprint = cell('imprint', 'text');
 /** A line across the place's top edge. */
@@ -62,8 +63,10 @@ const layouts = [
         recentIssues([0, 52, 12, 6], 2.15),
         heading('Für Sie', [0, 58.8, 12, 1.2]),
         offers([0, 60.4, 12, 7]),
-        houseAd([0, 68, 12, 4.6]),
-        ...footer([0, 73.2, 12, 1.6]),
+        heading('Prospekte der Woche', [0, 68, 12, 1.2]),
+        brochures([0, 69.6, 12, 7]),
+        houseAd([0, 77.2, 12, 4.6]),
+        ...footer([0, 82.4, 12, 1.6]),
       ]),
     ],
   },
@@ -84,8 +87,9 @@ const layouts = [
         account([0, 21, 5.9, 4]),
         weather([6.1, 21, 5.9, 4]),
         offers([0, 26, 12, 8]),
-        houseAd([0, 35, 12, 5]),
-        ...footer([0, 41, 12, 2]),
+        brochures([0, 35, 12, 8]),
+        houseAd([0, 44, 12, 5]),
+        ...footer([0, 50, 12, 2]),
       ]),
     ],
   },
@@ -112,7 +116,9 @@ const layouts = [
         recentIssues([0, 18.5, 12, 5], 4),
         heading('Für Sie', [0, 24, 8, 1]),
         offers([0, 25.3, 12, 5]),
-        ...footer([0, 30.8, 12, 1.2]),
+        heading('Prospekte der Woche', [0, 31, 12, 1]),
+        brochures([0, 32.3, 12, 5]),
+        ...footer([0, 38, 12, 1.2]),
       ]),
     ],
   },
@@ -140,7 +146,9 @@ const layouts = [
         ),
         ...archive(16.2, 1),
         recentIssues([0, 17.6, 12, 6], 5.3),
-        ...footer([0, 24, 12, 1.4]),
+        heading('Prospekte der Woche', [0, 24, 12, 1]),
+        brochures([0, 25.4, 12, 6]),
+        ...footer([0, 32, 12, 1.4]),
       ]),
     ],
   },

@@ -59,7 +59,7 @@ export const findPageDoc = (pageDocs: HugoPageDoc[] | undefined, id: Id | undefi
   id === undefined ? undefined : pageDocs?.find((pageDoc) => String(pageDoc.id) === String(id));
 
 /** Issues with the addresses of their pages' files. */
-export type HugoEditionsDocument = { editions?: HugoEdition[]; pageDocs?: HugoPageDoc[] };
+export type HugoEditionsDocument = { count?: number; editions?: HugoEdition[]; pageDocs?: HugoPageDoc[] };
 
 export type HugoAsset = {
   type?: string;

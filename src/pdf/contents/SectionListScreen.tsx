@@ -9,10 +9,12 @@ import type { ReadingParams, ScreenProps } from '@/navigation/routes';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { SectionTitleList } from './SectionTitleList';
+import { useSections } from './useSections';
 
 /** The table of contents of an edition. As a tab it has no edition to show. */
 export function SectionListScreen({ navigation, route }: ScreenProps<'SectionListScreen'>) {
   const { editionInfo, pages } = route.params as ReadingParams;
+  const sections = useSections(editionInfo, pages);
   const config = useConfig('sectionlist');
   const { bgndMainColor } = useDefaultColors();
 
@@ -29,8 +31,13 @@ export function SectionListScreen({ navigation, route }: ScreenProps<'SectionLis
 
   return (
     <View style={[styles.screen, { backgroundColor: bgndMainColor }]} {...screenTestID('section_list')}>
-      {editionInfo && pages ? (
-        <SectionTitleList editionInfo={editionInfo} pages={pages} sectionlistConfig={config} />
+      {editionInfo && sections ? (
+        <SectionTitleList
+          editionInfo={editionInfo}
+          sections={sections}
+          sectionlistConfig={config}
+          listFor={({ article }) => ({ articleList: [...article] })}
+        />
       ) : null}
     </View>
   );

@@ -3,48 +3,44 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
-import { useEditionPreviewMode } from '@/account/previewMode';
 import { SectionItem } from '@/article/sections/SectionItem';
 import type { SectionArticleRow, SectionGroup } from '@/article/sections/sectionGroup';
 import { useConfigEdition } from '@/config/accessors/configEdition';
-import { useConfig } from '@/config/accessors/configValue';
 import type { SectionListConfig } from '@/config/formats/sectionList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getMarginStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
-import { dayjs } from '@/foundation/dayjs';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import type { PageEntry } from '@/foundation/records/page';
+import { writeIssueDay } from '@/foundation/writeIssueDay';
 import type { AppNavigation, ArticleParams } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import { findAllowedPages } from '../pages/allowedPages';
 import { pageNumber } from '../pages/pageNumber';
-import { groupSections } from './groupSections';
 
 type Props = {
   editionInfo: IssuedEdition;
-  pages: PageEntry[];
+  sections: SectionGroup[];
   sectionlistConfig: SectionListConfig | undefined;
+  /** False while the articles have no titles yet. */
+  canOpen?: boolean;
+  /** What the article reader turns over. */
+  listFor: (section: SectionGroup) => Pick<ArticleParams, 'articleList' | 'pages'>;
 };
 
 /** A section has unfolded by then. */
 const UNFOLDING = 500;
 
 /** The articles of an edition under the names of their sections, one of which can be open. */
-export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Props) {
+export function SectionTitleList({ editionInfo, sections, sectionlistConfig, canOpen = true, listFor }: Props) {
   const { title, sectionContainer, section: sectionConfig, maxWidth } = sectionlistConfig ?? {};
   const { publicationDay, name, uuid } = editionInfo;
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
-  const pagelist = useAppSelector(({ contentData }) => contentData.pagelist);
   const definition = useConfigEdition(name);
-  const isPreview = useEditionPreviewMode(editionInfo);
-  const previewOptions = useConfig('previewOptions');
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const color = useColorFromConfig('sectionlist.color');
@@ -55,9 +51,6 @@ export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Prop
   const blocks = useRef<(View | null)[]>([]);
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scrolling.current), []);
-
-  const allowed = isPreview ? findAllowedPages(pages, previewOptions) : undefined;
-  const sections = groupSections(pages, pagelist, editionInfo, (page) => allowed?.has(page) !== false);
 
   const scrollToBlock = (index: number) => {
     if (!content.current) return;
@@ -70,15 +63,12 @@ export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Prop
     else list.current?.scrollTo({ y: 0, animated: true });
   };
 
-  const onOpenArticle = (
-    { article }: SectionGroup,
-    { uuid: articleId, pubday, page, allowedPage }: SectionArticleRow,
-  ) => {
+  const onOpenArticle = (section: SectionGroup, { uuid: articleId, pubday, page, allowedPage }: SectionArticleRow) => {
     const params: ArticleParams = {
       editionInfo,
       pubday,
       uuid: articleId,
-      articleList: [...article],
+      ...listFor(section),
       isEpaperArticle: true,
       doRoundPaging: true,
     };
@@ -91,7 +81,7 @@ export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Prop
   };
 
   const boxOf = (element: unknown) => [getMarginStyles(element), getBoxStyles(customColors, element, scheme)];
-  const day = title?.dateFormat ? dayjs(`${publicationDay}T00:00:00Z`).format(title.dateFormat) : '';
+  const day = title?.dateFormat ? writeIssueDay(publicationDay, title.dateFormat) : '';
 
   return (
     <ScrollView ref={list} contentContainerStyle={[styles.list, { paddingBottom: bottom }]}>
@@ -114,7 +104,7 @@ export function SectionTitleList({ editionInfo, pages, sectionlistConfig }: Prop
                 index={index}
                 section={section}
                 configEdition={definition}
-                collapseVisible
+                collapseVisible={canOpen}
                 onOpenSection={onOpenSection}
                 onOpenArticle={onOpenArticle}
               />

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { magazines, widget } from '../publisher/config/grids/brochures';
+import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
+import { Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+/** Replaces the home screen by these cells. */
+const show = (...cells: Cell[]) => {
+  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, cells)) };
+  return harness.desk('documents', { path: '/config/grids/heute.json', replace });
+};
+
+const frontPage: Cell = { x: 0, y: 6, columns: 12, rows: 6, contentType: 'publication' };
+const list: Cell = {
+  ...magazines,
+  supplementsConfig: { scrollview: { enabled: true, direction: 'vertical', elements: 2 }, title: { fontSize: 14 } },
+};
+const supplement = (page: Page) => page.getByRole('button', { name: 'Atempause' });
+const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas');
+
+test('a magazine of the maker’s server opens page by page', async (t) => {
+  await show(list);
+  const page = await harness.open(t);
+  await supplement(page).first().tap();
+  await firstPage(page).waitFor();
+});
+
+test('the magazines of an fCMS paper stand in a carousel', async (t) => {
+  await show(magazines);
+  const page = await harness.open(t, { backend: 'fcms' });
+  await supplement(page).first().tap();
+  await firstPage(page).waitFor();
+});
+
+test('a Hugo issue brings its supplements along', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  await show(list, frontPage);
+  const page = await harness.open(t, { backend: 'hugo', path: '/pubday/2027-01-09' });
+  await firstPage(page).waitFor();
+  await page.getByTestId('test_pdf_header_back').tap();
+  await supplement(page).tap();
+  await firstPage(page).waitFor();
+});
+
+test('a link opens the supplement of a day, once', async (t) => {
+  await show(magazines);
+  const page = await harness.open(t, { path: '/opensupplement/Atempause/2027-01-02' });
+  await firstPage(page).waitFor();
+  await page.getByTestId('test_pdf_header_back').tap();
+  await supplement(page).first().waitFor();
+  await page.waitForTimeout(3500);
+  assert.equal(await firstPage(page).count(), 0);
+});
+
+test('over mobile data the reader is asked before a supplement opens', async (t) => {
+  await show(magazines);
+  const context = await harness.device(t);
+  await context.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
+  const page = await context.newPage();
+  await page.goto(harness.address());
+  await supplement(page).first().tap();
+  const question = page.getByTestId('test_modal_allowDownload');
+  await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
+  await firstPage(page).waitFor();
+});
+
+test('the weather of a cell opens with the days to come', async (t) => {
+  const page = await harness.open(t, { size: 'tablet' });
+  await page.getByTestId('test_button_weather').click();
+  const screen = page.getByTestId('test_screen_weather');
+  await screen.getByText('7-Tage-Vorhersage').waitFor();
+  await screen.getByText('Heute').waitFor();
+});
+
+test('the weather comes with the network, and a broken feed says so', async (t) => {
+  await harness.desk('faults', { path: '/online/wetter', status: 500 });
+  const page = await harness.open(t, { size: 'tablet' });
+  await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
+});
+
+test('the contents open an article, and the edition then opens on its page', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', title: {} }, frontPage);
+  const page = await harness.open(t);
+  const section = page.getByRole('button', { name: 'Das Tal' });
+  await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'));
+  await section.click();
+  await page.getByText('Das Trinkwasser kommt').click();
+  await page.getByText('Das Trinkwasser kommt künftig aus zwei Quellen').last().waitFor();
+});
+
+test('brochures show once the reader has agreed', async (t) => {
+  await harness.desk('documents', { path: '/config/messages.json', merge: { startupRequest: { enabled: true } } });
+  const origin = harness.address();
+  await show(JSON.parse(JSON.stringify({ ...widget, y: 0 }).replaceAll('%ORIGIN%', origin)));
+  const page = await harness.open(t);
+  await page.getByTestId('test_button_consent_submit').click();
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('Backstube Morgenrot').waitFor();
+});

@@ -1,0 +1,87 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementItem } from '@/foundation/records/supplement';
+import { ScrollButtons } from '@/ui/kit/ScrollButtons';
+import type { ContentInfo } from '@/ui/kit/scrollButtonRules';
+import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { SupplementsView } from './SupplementsView';
+import { getTitleHeight, type TileRoom, toColumns } from './tileLayout';
+
+type Props = {
+  supplements: SupplementItem[];
+  config: SupplementsCellConfig;
+  openSupplements: (supplement: SupplementItem) => void;
+};
+
+/** Supplements in a list that scrolls down in columns, or sideways. */
+export function SupplementsScrollview({ supplements, config, openSupplements }: Props) {
+  const { scrollview, image } = config;
+  const { direction, scrollButtons } = scrollview ?? {};
+  const space = config.space || 20;
+  const elements = Math.max(scrollview?.elements ?? 1, 1);
+  const isHorizontal = direction !== 'vertical';
+  const { size, measured } = useMeasuredSize();
+  const list = useRef<FlashListRef<SupplementItem[]>>(null);
+  const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 5000, height: 0 } });
+  const [listWidth, setListWidth] = useState(0);
+  const hasButtons = isHorizontal && scrollButtons?.enabled === true;
+
+  const follow = ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setContentInfo({ ...contentOffset, contentSize });
+  const room: TileRoom | undefined = size && {
+    cell: size,
+    isHorizontal,
+    elements,
+    space,
+    titleHeight: getTitleHeight(config.title),
+    isSquare: !image?.ratio || image.ratio === 'square',
+  };
+  return (
+    <View {...measured} style={styles.fill}>
+      {room ? (
+        <FlashList
+          key={direction}
+          ref={list}
+          data={toColumns(supplements, elements)}
+          extraData={[config, room]}
+          keyExtractor={([first]) => first?.id ?? ''}
+          renderItem={({ item: group }) => (
+            <View style={{ flexDirection: isHorizontal ? 'column' : 'row', gap: space }}>
+              {group.map((supplement) => (
+                <SupplementsView
+                  key={supplement.id}
+                  supplement={supplement}
+                  config={config}
+                  room={room}
+                  openSupplements={openSupplements}
+                />
+              ))}
+            </View>
+          )}
+          ItemSeparatorComponent={() => <View style={{ width: space, height: space }} />}
+          horizontal={isHorizontal}
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          drawDistance={500}
+          scrollEventThrottle={16}
+          onScroll={hasButtons ? follow : undefined}
+          onContentSizeChange={hasButtons ? setListWidth : undefined}
+        />
+      ) : null}
+      {size && hasButtons ? (
+        <ScrollButtons
+          config={scrollButtons}
+          scrollView={list}
+          contDims={size}
+          contentInfo={contentInfo}
+          listWidth={listWidth}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,55 @@
+import { asList } from '@/backends/asList';
+import { getHugoEditions } from '@/backends/hugo/client';
+import { findPageDoc } from '@/backends/hugo/documents';
+import { buildHugoEditionsUrl } from '@/backends/hugo/editionsUrl';
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { applog } from '@/foundation/log/applog';
+import type { HugoInlayDefinition } from '@/foundation/records/edition';
+import type { SupplementItem } from '@/foundation/records/supplement';
+import type { AppThunk } from '@/store/types';
+
+const log = applog.extend('GridSupplements');
+
+/** A supplement of a Hugo issue with its cover, which the server tells by itself. Nothing when it can't be had. */
+const getSupplementCover =
+  (supplement: HugoInlayDefinition): AppThunk<Promise<SupplementItem | undefined>> =>
+  async (_dispatch, getState) => {
+    const state = getState();
+    const { editionDefId, editionId, name, publicationDate } = supplement;
+    const url = buildHugoEditionsUrl(state, String(editionDefId), publicationDate, publicationDate);
+    try {
+      const { timeout } = selectRequestSettings(state);
+      const { document } = await getHugoEditions({ url, token: state.hugoReducer.jwt, timeout, log });
+      const [edition, ...others] = document.editions ?? [];
+      const [page, ...pages] = asList(edition?.pages);
+      const pageDoc = findPageDoc(document.pageDocs, page?.pageDocId);
+      if (document.count !== 1 || others.length > 0 || pages.length > 0 || !pageDoc) return undefined;
+      const id = String(editionId);
+      return {
+        id,
+        uuid: id,
+        previewUuid: '123',
+        title: name,
+        publicationDay: publicationDate,
+        name: id,
+        channel: 'Online',
+        paper: 'Supplements',
+        tenant: selectConfig(state, 'tenant'),
+        type: 'S',
+        previewMedium: pageDoc.pageDocUrls?.find(({ key }) => key === 'COVER')?.url,
+      };
+    } catch (error) {
+      log.error(`error executing ${url}: `, error);
+      return undefined;
+    }
+  };
+
+/** All that can be had, in their order. */
+export const loadHugoSupplements =
+  (supplements: HugoInlayDefinition[]): AppThunk<Promise<SupplementItem[]>> =>
+  async (dispatch) => {
+    log.info(`found ${supplements.length} supplements.`);
+    const items = await Promise.all(supplements.map((supplement) => dispatch(getSupplementCover(supplement))));
+    return items.filter((item) => item !== undefined);
+  };

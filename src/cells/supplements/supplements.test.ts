@@ -1,0 +1,99 @@
+import { parseXml } from '@/files/cachedFetch/parseXml';
+import { findSupplementsFault } from './findSupplementsFault';
+import {
+  prepareFcmsIssueItems,
+  prepareFcmsPaperItems,
+  readComintoSupplements,
+  readZarnSupplements,
+} from './prepareItems';
+import { needsAccess } from './supplementAccess';
+import { getCoverSize, toColumns } from './tileLayout';
+
+test('the maker’s document: ids stay texts, and without a cover there is no supplement', () => {
+  const supplement = (id: string, inside: string) =>
+    `<supplement id="${id}" longEdition="2024" edition="mag" publicationDay="2027-01-09T00:00:00">${inside}</supplement>`;
+  const read = (inside: string) =>
+    readZarnSupplements(
+      parseXml(`<supplements>${inside}</supplements>`),
+      (address) => address && `https://x${address}`,
+    );
+  const cover = '<preview uuid="p1" previewMedium="/p1.jpg"/><pages href="/seiten.xml"/>';
+  expect(read(supplement('012', cover) + supplement('13', ''))).toEqual([
+    expect.objectContaining({
+      id: '0120',
+      uuid: '012',
+      title: '2024',
+      publicationDay: '2027-01-09',
+      previewMedium: 'https://x/p1.jpg',
+      pages: 'https://x/seiten.xml',
+    }),
+  ]);
+  expect(read('')).toEqual([]);
+});
+
+test('the feed: entries of the edition by its name or shortcut, with the catalogue of their last link', () => {
+  const link = (rel: string, href: string) => `<link rel="${rel}" href="${href}"/>`;
+  const entry = (issue: string, links: string) =>
+    `<entry><title>Garten</title><published>2027-01-09T10:00:00Z</published><Issues><Issue><id>${issue}</id></Issue></Issues>${links}</entry>`;
+  const read = (entries: string) =>
+    readComintoSupplements(parseXml(`<feed>${entries}</feed>`), { name: '0123', shortcut: 'BIR' }).map(
+      ({ id, url, previewMedium }) => [id, url, previewMedium],
+    );
+  const web = 'https://x.example/show?catalogId=77&amp;lang=de';
+  expect(
+    read(
+      entry('0123', link('enclosure', '/c.jpg') + link('alternate', web)) +
+        entry('123', link('alternate', web)) +
+        entry('BIR', link('enclosure', '/d.jpg')),
+    ),
+  ).toEqual([
+    ['77&lang=de', 'https://x.example/show?catalogId=77&lang=de', '/c.jpg'],
+    ['0', undefined, '/d.jpg'],
+  ]);
+});
+
+test('fCMS lists: those of the day, and those that meet every condition', () => {
+  const entry = { uuid: 'a', pubday: '2027-01-09', name: '' };
+  const ofDay = prepareFcmsIssueItems([entry, { ...entry, uuid: 'b', pubday: '2027-01-08' }], '2027-01-09', 't');
+  expect(ofDay.map(({ id, title }) => [id, title])).toEqual([['a', 'unknown']]);
+
+  const list = [{ id: 1, permission: 'free' }, { id: 2, permission: '' }, { id: 3 }];
+  const filter = [
+    { attribute: 'permission', value: 'free' },
+    { attribute: 'name', value: '' },
+  ];
+  expect(prepareFcmsPaperItems(list, filter).map(({ id }) => id)).toEqual(['1']);
+});
+
+const item = { id: '1', uuid: '1', name: '1', title: 'Garten' };
+test.each([
+  [item, undefined, false],
+  [item, { openAsSubscriber: true }, true],
+  [item, { openAsSubscriber: true, exceptions: [{ title: 'Garten', openAsSubscriber: false }] }, false],
+  [{ ...item, permission: '' }, { openAsSubscriber: true }, false],
+  [{ ...item, permission: 'abo' }, undefined, true],
+])('%j with the rules %j needs access: %s', (supplement, rules, expected) =>
+  expect(needsAccess(supplement, rules)).toBe(expected),
+);
+
+const missingElements = 'missing or wrong definition config.scrollview.elements definition.';
+test.each([
+  [undefined, 'missing config.supplementsConfig.scrollview definition.'],
+  [{ scrollview: { enabled: false } }, 'missing/invalid titleFontSize'],
+  [{ scrollview: { enabled: false }, titleFontSize: 12 }, undefined],
+  [{ scrollview: { enabled: true, direction: 'vertical', elements: 2.5 } } as const, missingElements],
+  [{ scrollview: { enabled: true, direction: 'vertical', elements: 3 } } as const, undefined],
+])('the configuration %j lacks: %s', (config, fault) => expect(findSupplementsFault(config)).toBe(fault));
+
+test('covers fill their column, or are as wide as their picture', () => {
+  const cell = { width: 400, height: 500 };
+  const room = { cell, elements: 2, space: 20, titleHeight: 25, isSquare: false, isHorizontal: true };
+  expect(getCoverSize(room, { width: 100, height: 200 })).toEqual({ width: 107.5, height: 215 });
+  expect(getCoverSize(room, undefined).width).toBeCloseTo(215 / 1.41);
+  expect(getCoverSize({ ...room, isSquare: true }, undefined)).toEqual({ width: 215, height: 215 });
+  expect(getCoverSize({ ...room, isSquare: true, isHorizontal: false }, undefined)).toEqual({
+    width: 190,
+    height: 190,
+  });
+  expect(toColumns([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
+});
