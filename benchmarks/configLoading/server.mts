@@ -9,7 +9,8 @@ const cells = Array.from({ length: 20_000 }, (_, index) => ({
   style: { '@include': [names[index % names.length]], padding: { top: index } },
 }));
 const includeFiles = names.map((name) => ({ name, url: `${name}.json` }));
-const config = `// Comments are allowed\n${JSON.stringify({ includes: names, includeFiles, cells })}`;
+const tabbar = { tabs: [{ name: 'Heute' }] };
+const config = `// Comments are allowed\n${JSON.stringify({ includes: names, includeFiles, tabbar, cells })}`;
 const values = { color: 'red', padding: { left: 1, right: 2 }, border: { width: 1, color: 'blue' } };
 
 const server = createServer(({ method, url = '' }, response) => {

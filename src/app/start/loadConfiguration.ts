@@ -56,7 +56,7 @@ export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
       run.failedLoads += 1;
       const pause = retryPause(run.failedLoads);
       run.retryAt = performance.now() + pause;
-      setTimeout(run.changed, pause);
+      run.later(pause, run.changed);
     }
     followUp();
   });

@@ -29,6 +29,8 @@ export type Run = {
   isResuming: boolean;
   /** To be called after a change of these values that comes from outside. */
   changed: () => void;
+  /** Does something after so many milliseconds, unless the rules have been stopped. */
+  later: (pause: number, work: () => void) => void;
 };
 
 export const newRun = (): Run => ({
@@ -46,6 +48,7 @@ export const newRun = (): Run => ({
   followedUp: 'no',
   isResuming: false,
   changed: () => {},
+  later: () => {},
 });
 
 export type Moment = { state: RootState; run: Run; time: number };

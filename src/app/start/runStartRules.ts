@@ -51,10 +51,10 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     if (!hasFailed(moment())) return void failures.delete(rule);
     const count = (failures.get(rule) ?? 0) + 1;
     failures.set(rule, count);
-    setTimeout(() => {
+    run.later(retryPause(count), () => {
       done.delete(rule);
-      if (!isStopped) check();
-    }, retryPause(count));
+      check();
+    });
   }
 
   function check(): void {
@@ -72,6 +72,15 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
   }
 
   let isStopped = false;
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+  run.later = (pause, work) => {
+    if (isStopped) return;
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      work();
+    }, pause);
+    timers.add(timer);
+  };
   run.changed = () => {
     if (isStopped) return;
     // A load that had to wait for its turn may start after this time.
@@ -94,6 +103,7 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
       isStopped = true;
       unsubscribe();
       clearTimeout(timer);
+      for (const waiting of timers) clearTimeout(waiting);
     },
   };
 }

@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
 import { setConfig } from '@/store/sharedActions';
+import { setLoadConfigUrl } from '@/store/slices/config';
 import { setAppID } from '@/store/slices/settingsReducer';
 import type { RootState } from '@/store/types';
 import { chooseOrientationLock } from './chooseOrientationLock';
@@ -256,6 +257,27 @@ describe('the start', () => {
     await until(() => own.getState().config.loadingError);
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.data);
+    expect(own.getState().config.data).toEqual(paper);
+    running.stop();
+  });
+
+  it('offline after an update goes on under the old address, and asks at the new one when it can', async () => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/new/config.json`;
+    server.answers['/new/config.json'] = { body: JSON.stringify(paper) };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    own.dispatch(setConfig({ object: 'Alt' }));
+    own.dispatch(setLoadConfigUrl(`${server.root}/old/config.json`));
+    const running = runStartRules(own, createStartRules({}));
+    running.update({ appState: 'active', network: noNetwork });
+    await until(() => own.getState().session.staticFilesLoaded !== undefined);
+    expect(own.getState().session.staticFilesLoaded).toBe(false);
+    expect(own.getState().config).toMatchObject({
+      data: { object: 'Alt' },
+      loadConfigUrl: `${server.root}/old/config.json`,
+    });
+    running.update({ appState: 'active', network: wifi });
+    await until(() => own.getState().config.data?.object === 'Blatt');
     expect(own.getState().config.data).toEqual(paper);
     running.stop();
   });

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const CONFIG = '/config/config.json';
+const TODAY = '2027-01-15';
+
+const replaced = (replace: unknown) => () => harness.desk('documents', { path: CONFIG, replace });
+/** What publishers have let become of their `config.json`. */
+const faults: [name: string, order: () => Promise<void>][] = [
+  ['an HTML page', replaced('<html>Wartung</html>')],
+  ['a list', replaced([])],
+  ['an empty object', replaced({})],
+  ['a notice in JSON', replaced({ error: 'maintenance' })],
+  ['half a document', replaced('{"tabbar": {"tabs": [')],
+  ['an error', () => harness.desk('faults', { path: `^${CONFIG}`, status: 500 })],
+  ['an answer without an end', () => harness.desk('faults', { path: `^${CONFIG}`, stall: true })],
+];
+
+const homeTab = (page: Page) => page.getByTestId('test_bottom_tab_heute');
+const cover = (page: Page, day: number) =>
+  page
+    .getByRole('button', { name: `Birkenfurt, ${day}. Januar 2027` })
+    .locator('img')
+    .first();
+/** From then on the app starts without a network. */
+const isKept = (page: Page) => page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+
+async function leaveAndReturn(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await page.waitForTimeout(300);
+  }
+}
+
+test('whatever comes in place of the stored configuration, the reader gets the day’s edition', async (t) => {
+  await harness.desk('withdraw', { day: TODAY });
+  const page = await harness.open(t);
+  await cover(page, 14).waitFor();
+  await isKept(page);
+  for (const [name, order] of faults) {
+    t.diagnostic(name);
+    await harness.desk('reset');
+    await harness.desk('withdraw', { day: TODAY });
+    await page.reload();
+    await cover(page, 14).waitFor();
+    await order();
+    await harness.desk('publish', { day: TODAY });
+    await page.reload();
+    await cover(page, 15).waitFor();
+  }
+  await page.context().setOffline(true);
+  await page.reload();
+  await cover(page, 15).waitFor();
+});
+
+for (const [name, order] of faults) {
+  test(`a first start that meets ${name} says so, and goes on by itself`, async (t) => {
+    await order();
+    const page = await harness.open(t);
+    await page.getByText('kann nicht geladen werden').waitFor({ timeout: 60_000 });
+    await harness.desk('reset');
+    await cover(page, 15).waitFor({ timeout: 60_000 });
+  });
+}
+
+test('a first start without the list of papers says so, and goes on by itself', async (t) => {
+  await harness.desk('faults', { path: '^/konto/papers', status: 500 });
+  const page = await harness.open(t);
+  await page.getByText('Die Liste der Ausgaben ist gerade nicht zu bekommen.').waitFor();
+  await harness.desk('reset');
+  await cover(page, 15).waitFor();
+});
+
+test('wrong entries cost only themselves, and are back when the publisher has mended them', async (t) => {
+  const tab = { name: 'Heute', urlPath: 'heute', contentType: 'grid', url: 'grids/heute.json' };
+  const merge = {
+    icons: { name: 'wait' },
+    customColors: 'red',
+    gridscreens: [null, { name: 'LoginScreen', url: 'x.json' }, { name: 'hilfe', url: 'a.json' }, { name: 'hilfe' }],
+    includeFiles: [null],
+    notifications: 5,
+    tabbar: { tabs: [null, tab, tab, { name: 'Neu', urlPath: 'neu', contentType: 'unknown' }] },
+  };
+  await harness.desk('documents', { path: CONFIG, merge });
+  const page = await harness.open(t);
+  await cover(page, 15).waitFor();
+  await page.getByTestId('test_bottom_tab_neu').tap();
+  await homeTab(page).tap();
+
+  await harness.desk('reset');
+  await leaveAndReturn(page);
+  await page.getByTestId('test_bottom_tab_ausgaben').waitFor();
+  await cover(page, 15).waitFor();
+});
+
+test('with everything stored, a server that answers nothing holds the start up for a second', async (t) => {
+  const page = await harness.open(t);
+  await cover(page, 15).waitFor();
+  await isKept(page);
+  await page.reload();
+  await cover(page, 15).waitFor();
+
+  await harness.desk('faults', { path: '^/(?!cache-test|$|_expo|assets|sw|pdfjs)', stall: true });
+  const started = Date.now();
+  await page.reload();
+  await homeTab(page).waitFor();
+  const waited = Date.now() - started;
+  t.diagnostic(`home screen after ${waited} ms`);
+  // Without the limit it takes more than half a minute; the rest is the start itself on a busy machine.
+  assert.ok(waited < 12_000);
+  await cover(page, 15).waitFor();
+});
+
+test('a change that comes after the start moves nothing under the reader’s finger', async (t) => {
+  const page = await harness.open(t);
+  await cover(page, 15).waitFor();
+  await isKept(page);
+  await harness.desk('documents', { path: CONFIG, merge: { tabbar: { showLabel: false } } });
+  await harness.desk('faults', { path: `^${CONFIG}`, method: 'GET', delay: 3000 });
+  await page.reload();
+  const label = homeTab(page).getByText('Heute');
+  await label.waitFor();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] });
+  await page.waitForTimeout(5000);
+  assert.equal(await label.isVisible(), true);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await label.waitFor({ state: 'detached' });
+});
