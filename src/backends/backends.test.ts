@@ -145,7 +145,8 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
       'id page pageType section url typeUrl pdf preview typePreview isInlay width height sizeRelation modified boxlist';
     expect(fieldsOf(...pages)).toEqual(sorted(`${pageFields} ${own.page}`));
     expect(pages[0]).toMatchObject({ typeUrl: 'pdf', typePreview: 'jpg', isInlay: false });
-    expect((await fetch(pages[0]?.url ?? '')).headers.get('content-type')).toBe('application/pdf');
+    const address = selectEpaperUrl(store.getState(), pages[0]?.url) ?? '';
+    expect((await fetch(address)).headers.get('content-type')).toBe('application/pdf');
     const boxes = pages.flatMap(({ boxlist = [] }) => boxlist);
     const boxFields = 'type afnra name uuid boxId x y width height mediaUrl';
     expect(fieldsOf(...boxes)).toEqual(sorted(`${boxFields} ${own.box}`));
