@@ -262,6 +262,18 @@ it('fetches the pages again when they are to be images, but offline shows what t
   expect(await filesOf(issue, 'pdf')).toEqual(pdfs.map((name) => name.replace('.pdf', '.jpg')));
 });
 
+it('goes on over Wi-Fi where no mobile data was to be used', async () => {
+  changeNetwork({ ...online, type: 'cellular' });
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(1);
+  app.choose(issue);
+  await until('the question', () => app.store.getState().session.showAllowDownload);
+  app.store.dispatch(setShowAllowDownload(false));
+  await until('the end of the loading', () => app.stateOf(issue)?.hasToLoad === false);
+  changeNetwork(online);
+  await app.whenLoaded(issue);
+});
+
 it('asks one time before it uses mobile data', async () => {
   const first = await openApp('hugo');
   const issue = await findIssueWithSupplement(first);

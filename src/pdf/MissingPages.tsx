@@ -8,16 +8,22 @@ import { ActivityLoadingPages } from './ActivityLoadingPages';
 export function MissingPages({ edition }: { edition: Pick<IssuedEdition, 'uuid'> }) {
   const state = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]);
   const hasList = useAppSelector(({ readingData }) => Boolean(readingData.data[edition.uuid]?.pages?.length));
-  const isOffline = useNetInfo()?.isInternetReachable === false;
-  const isSettled = state?.isLoading === false && !state.loadingFromFilesystem;
+  const network = useNetInfo();
+  const isMobileDataRefused = useAppSelector(
+    ({ session, settingsReducer }) =>
+      !session.showAllowDownload && !session.allowDownload && !settingsReducer.mobileDownloadEdition,
+  );
+  const isSettled = state?.isLoading === false && !state.loadingFromFilesystem && !state.contentIsLoading;
 
   const findProblem = () => {
     if (state?.spaceLeft !== undefined) {
       return locale('global.noSpaceLeft').replaceAll('%SPACE%', String(state.spaceLeft));
     }
     if (!isSettled) return undefined;
-    if (isOffline) return locale('global.no_network_connection');
-    return hasList ? undefined : locale('global.readingerrortext');
+    if (network?.isInternetReachable === false) return locale('global.no_network_connection');
+    if (!hasList) return locale('global.readingerrortext');
+    const isWaiting = network?.wifiConnect === false && isMobileDataRefused && !state.loadContent;
+    return isWaiting ? locale('shell.waitsForWifi') : undefined;
   };
   return <ActivityLoadingPages problem={findProblem()} />;
 }

@@ -44,6 +44,7 @@ export async function takePermission(pass: LoadingPass): Promise<void> {
   pass.waitingForPermission = false;
   if (!edition) return;
   if (mobileDownloadEdition || allowDownload) return loadContent(pass);
+  pass.declined = edition;
   dropContent(pass, edition);
   showProgress(pass, edition, 0);
   pass.setRunning(false);

@@ -213,6 +213,12 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
   });
 
+  useReaction('go on over Wi-Fi', [network?.wifiConnect], () => {
+    if (!network?.wifiConnect || pass.declined !== edition) return;
+    pass.declined = undefined;
+    markToLoad();
+  });
+
   const isListMissing = !pages?.length && state?.isLoading === false && !state.loadingFromFilesystem;
   useReaction('ask again for a missing page list', [edition, isListMissing, isActive, isOnline], () => {
     if (!isListMissing || !isActive || !isOnline || state?.spaceLeft !== undefined) return undefined;

@@ -4,6 +4,7 @@ const de = {
   back: 'Zurück',
   notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
   pageFault: 'Diese Seite kann nicht angezeigt werden.',
+  waitsForWifi: 'Die Seiten kommen, sobald ein WLAN da ist.',
   calendarFault: 'Der Kalender kann gerade nicht angezeigt werden.',
   error: {
     title: 'Das hätte nicht passieren dürfen.',
@@ -46,6 +47,7 @@ const en: typeof de = {
   back: 'Back',
   notAvailable: 'This section is not available yet.',
   pageFault: 'This page can’t be shown.',
+  waitsForWifi: 'The pages will come as soon as there is Wi-Fi.',
   calendarFault: 'The calendar can’t be shown right now.',
   error: {
     title: 'That should not have happened.',
