@@ -41,6 +41,7 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
   const [late, setLate] = useState<ReadingLink>();
   const [shown, setShown] = useState<ReadingLink>();
   const link = useAppSelector(({ session }) => session.readingDeepLink);
+  const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.name);
   const moment = { isReachable, wasAsked: asked === link, isLate: late === link, wasShown: shown === link };
   const step = useAppSelector((state) => link && chooseReadingStep(state, link, moment));
 
@@ -48,6 +49,10 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
     if (!link) return undefined;
     const timer = setTimeout(() => setLate(link), LONGEST_WAIT);
     return () => clearTimeout(timer);
+  });
+
+  useReaction('forget the day with its edition', [mainEdition], () => {
+    if (link && shown === link) dispatch(setReadingDeepLink());
   });
 
   useReaction('follow the link', [link, step], () => {
