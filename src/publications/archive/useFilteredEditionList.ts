@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useCurrentEditionState } from '@/config/accessors/currentEdition';
 import type { TimePeriod } from '@/config/formats/filterCalendar';
 import { useReaction } from '@/download/useReaction';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PoolIssue } from './editionPool';
 import { findStoredIssues } from './findStoredIssues';
 import { useEditionsFromPool } from './useEditionsFromPool';
@@ -29,9 +30,12 @@ export function useFilteredEditionList(
   option: string | undefined,
   gridname: string,
 ): FilteredEditions {
+  const dispatch = useAppDispatch();
   const { issues, selectedBy, isLoading } = useEditionsFromPool(period, gridname);
   const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const isFocused = useIsFocused();
+  // The edition that is being loaded may arrive meanwhile.
+  const hasArrived = useCurrentEditionState()?.infilesystem;
   const [stored, setStored] = useState(() => lastStored.get(gridname));
   const isLoadedOnly = option === LOADED;
 
@@ -40,10 +44,10 @@ export function useFilteredEditionList(
     lastStored.set(gridname, next);
     setStored(next);
   };
-  useReaction('look for stored issues', [issues, definitions, isLoadedOnly, isFocused], () => {
+  useReaction('look for stored issues', [issues, definitions, isLoadedOnly, isFocused, hasArrived], () => {
     if (!isLoadedOnly || !issues) return undefined;
     let isOver = false;
-    void findStoredIssues(issues, definitions).then((found) => {
+    void dispatch(findStoredIssues(issues)).then((found) => {
       if (!isOver) keep(found);
     });
     return () => {
@@ -51,7 +55,7 @@ export function useFilteredEditionList(
     };
   });
   const refreshEditionList = async () => {
-    if (issues) keep(await findStoredIssues(issues, definitions));
+    if (issues) keep(await dispatch(findStoredIssues(issues)));
   };
 
   if (!isLoadedOnly) return { issues, isLoading, refreshEditionList };

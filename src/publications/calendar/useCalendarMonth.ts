@@ -44,7 +44,7 @@ export function useCalendarMonth(onFailure: () => void) {
   useReaction('find the state of the days', [month, edition, publicationList, grants, freeeditions, isOnline], () => {
     if (!edition || !publicationList) return undefined;
     let isOver = false;
-    void findDayEntries(month, { edition, publicationList, grants, freeeditions, isOnline }).then((found) => {
+    void dispatch(findDayEntries(month, edition, isOnline)).then((found) => {
       if (!isOver) setDays(found);
     });
     return () => {

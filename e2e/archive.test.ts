@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const tile = (page: Page, index = 0) => page.getByTestId(`test_edition_item_${index}`);
+/** A tile names its edition and its day as soon as its cover is there. */
+const cover = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const choice = (page: Page, name: string) => page.getByTestId(`test_edition_choice_${name}`);
+const day = (page: Page, date: string) => page.getByTestId(`test_calendar_day_${date}`);
+
+async function choosePeriod(page: Page, label: string) {
+  await page.getByTestId('test_dropdown_period').tap();
+  await page.getByText(label, { exact: true }).tap();
+}
+
+async function showYear(page: Page, year: number) {
+  await page.getByTestId('test_calendar_year').tap();
+  await page.getByTestId(`test_calendar_choice_${year}`).tap();
+}
+
+async function chooseOption(page: Page, index: number) {
+  await page.getByTestId('test_dropdown_zeitraum').tap();
+  await page.getByTestId(`test_dropdown_item_${index}`).tap();
+}
+
+/** Addresses that are asked for from now on. */
+function watch(page: Page, part: string): string[] {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes(part)) asked.push(request.url());
+  });
+  return asked;
+}
+
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`the archive shows any days of any editions (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend, path: '/ausgaben' });
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+
+    await choosePeriod(page, 'Zeitraum wählen');
+    await showYear(page, 2025);
+    await day(page, '2025-01-11').tap();
+    await day(page, '2025-01-07').tap();
+    await page.getByTestId('test_period_select').tap();
+    await cover(page, 'Birkenfurt, 11. Januar 2025').waitFor();
+    await tile(page, 4).waitFor();
+    assert.equal(await tile(page, 5).count(), 0);
+
+    await page.getByTestId('test_filter_editions').tap();
+    for (const name of ['wellhafen', 'oberlauen']) await choice(page, name).tap();
+    await page.getByTestId('test_button_header_back').last().tap();
+    await page.getByText('3 Ausgaben', { exact: true }).waitFor();
+    await cover(page, 'Wellhafen, 11. Januar 2025').waitFor();
+  });
+
+  test(`the calendar leads back two years (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend });
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+    await page.getByTestId('test_button_text_showCalendar').tap();
+    await showYear(page, 2025);
+    await day(page, '2025-01-14').tap();
+    await page.getByTestId('test_button_select_pubday').tap();
+    await cover(page, 'Birkenfurt, 14. Januar 2025').waitFor();
+  });
+}
+
+test('"Geladen" shows what is on the device, also without a network, and takes it off', async (t) => {
+  const page = await harness.open(t, { backend: 'fcms' });
+  await page.getByTestId('test_edition_remove').waitFor();
+  await page.getByText('Ausgaben', { exact: true }).tap();
+  await tile(page, 5).waitFor();
+  await chooseOption(page, 1);
+  await page.getByRole('button', { name: 'Löschen' }).waitFor();
+  assert.equal(await tile(page, 1).count(), 0);
+
+  await page.context().setOffline(true);
+  await page.reload();
+  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+  await tile(page, 5).waitFor();
+  await chooseOption(page, 1);
+  await page.getByRole('button', { name: 'Löschen' }).tap();
+  await tile(page).waitFor({ state: 'detached' });
+  await page.getByTestId('test_dropdown_zeitraum').waitFor();
+});
+
+test('a month that fails leaves the calendar usable and is asked for again, an answered one is not', async (t) => {
+  const page = await harness.open(t);
+  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+  const asked = watch(page, '/epaper/ausgaben?from=15&');
+  await harness.desk('faults', { path: '/epaper/ausgaben\\?from=15&', status: 500 });
+  await page.getByTestId('test_button_text_showCalendar').tap();
+  const [previous, next] = [page.getByTestId('test_calendar_previous'), page.getByTestId('test_calendar_next')];
+  await previous.tap();
+  await page.waitForTimeout(1500);
+  assert.equal(asked.length, 4);
+  assert.equal(await day(page, '2026-12-01').isDisabled(), true);
+
+  await harness.desk('reset');
+  await next.tap();
+  await previous.tap();
+  await page.waitForFunction(
+    () => !document.querySelector('[data-testid="test_calendar_day_2026-12-01"][aria-disabled=true]'),
+  );
+  await next.tap();
+  await previous.tap();
+  await page.waitForTimeout(500);
+  assert.equal(asked.length, 5);
+});
+
+test('the favourite that the reader swipes to becomes the main edition', async (t) => {
+  const page = await harness.open(t, { path: '/ausgaben' });
+  await tile(page).waitFor();
+  await page.getByTestId('test_button_header_titelseiten').tap();
+  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+  await page.getByText('Auswählen', { exact: true }).tap();
+  await choice(page, 'wellhafen').tap();
+  await page.getByTestId('test_button_header_back').last().tap();
+  const second = cover(page, 'Wellhafen, 15. Januar 2027');
+  await second.waitFor();
+  await second.evaluate((element) => element.scrollIntoView({ inline: 'start' }));
+  await cover(page, 'Wellhafen, 14. Januar 2027').waitFor();
+});
+
+test('a wrong configuration is named in its cell', async (t) => {
+  const cell = { x: 0, columns: 1, rows: 1 };
+  const cells = [
+    { ...cell, y: 0, contentType: 'filteredPublicationList', scrolldirection: 'vertical' },
+    { ...cell, y: 1, contentType: 'favPublicationList', elements: { from: 0, to: 1 } },
+    { ...cell, y: 2, contentType: 'text', text: 'Heil' },
+  ];
+  const grids = ['portrait', 'landscape'].map((orientation) => ({
+    orientation,
+    size: ['smallSmartphone', 'largeSmartphone'],
+    pages: [{ name: '', columns: 1, rows: 3, cells }],
+  }));
+  await harness.desk('documents', { path: '/config/grids/ausgaben.json', merge: { grids } });
+  const page = await harness.open(t, { path: '/ausgaben' });
+  await page.getByText('Missing editionCount').waitFor();
+  await page.getByText("Missing 'element' information.").waitFor();
+  await page.getByText('Heil').waitFor();
+});
