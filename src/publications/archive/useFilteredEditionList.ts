@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useCurrentEditionState } from '@/config/accessors/currentEdition';
+import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import type { TimePeriod } from '@/config/formats/filterCalendar';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -35,7 +35,7 @@ export function useFilteredEditionList(
   const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const isFocused = useIsFocused();
   // The edition that is being loaded may arrive meanwhile.
-  const hasArrived = useCurrentEditionState()?.infilesystem;
+  const hasArrived = useAppSelector((state) => selectCurrentEditionState(state)?.infilesystem);
   const [stored, setStored] = useState(() => lastStored.get(gridname));
   const isLoadedOnly = option === LOADED;
 
