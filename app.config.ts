@@ -62,6 +62,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.ACCESS_WIFI_STATE',
+      'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
     ],
   },
   web: { bundler: 'metro', output: 'single', lang: 'de' },
@@ -81,6 +82,7 @@ const config: ExpoConfig = {
       },
     ],
     './native/keepOrientationOnTablets.js',
+    './native/forgetOldLinks.js',
     ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
     'expo-video',
     // Without the two "false", the app would ask for the microphone.

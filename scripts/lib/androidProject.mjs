@@ -94,6 +94,9 @@ function checkPlain({ isMade, read, manifest, gradle, packages }) {
       /android:dataExtractionRules=/.test(manifest) && /android:fullBackupContent=/.test(manifest),
     'links of the app are not its own': manifest.includes('<data android:scheme="tidegram"/>'),
     'tablets turn as they like': manifest.includes('PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'),
+    'old links are followed again': read('app/src/main/java/org/example/tidegram/MainActivity.kt').includes(
+      'LAUNCHED_FROM_HISTORY',
+    ),
     'there is no icon': read('app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('foreground'),
     'the splash screen is the template’s': read('app/src/main/res/values/styles.xml').includes('windowSplashScreen'),
     'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),

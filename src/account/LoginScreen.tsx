@@ -6,6 +6,7 @@ import { removeSpecificScreens } from '@/navigation/removeSpecificScreens';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setRedirectUrl } from '@/store/slices/session';
+import { AboveKeyboard } from '@/ui/kit/AboveKeyboard';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { FormMessage } from './components/FormMessage';
@@ -66,19 +67,21 @@ export function LoginScreen({ navigation, route }: ScreenProps<'LoginScreen'>) {
     );
   }
   return (
-    <ScrollView
-      style={{ backgroundColor }}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      {...screenTestID('login')}
-    >
-      <Login />
-      {noAccess ? (
-        <View style={styles.notice}>
-          <FormMessage text={noAccess} color={alarm} />
-        </View>
-      ) : null}
-    </ScrollView>
+    <AboveKeyboard>
+      <ScrollView
+        style={{ backgroundColor }}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        {...screenTestID('login')}
+      >
+        <Login />
+        {noAccess ? (
+          <View style={styles.notice}>
+            <FormMessage text={noAccess} color={alarm} />
+          </View>
+        ) : null}
+      </ScrollView>
+    </AboveKeyboard>
   );
 }
 

@@ -14,6 +14,7 @@ import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openRoute } from '@/navigation/openRoute';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { ClearOfBars } from './ClearOfBars';
 import { chooseOwnScreens } from './chooseOwnScreens';
 import { GridScreen } from './gridScreen';
 import type { ScreenComponent } from './lazyScreen';
@@ -82,7 +83,18 @@ export function RootStack() {
       <Stack.Navigator
         id="StackNavigator"
         screenOptions={screenOptions}
-        screenLayout={screenLayout}
+        screenLayout={({ route, options, children }) =>
+          screenLayout({
+            children:
+              options.presentation === overlayOptions.presentation ? (
+                children
+              ) : (
+                <ClearOfBars route={route.name} hasHeader={options.headerShown !== false}>
+                  {children}
+                </ClearOfBars>
+              ),
+          })
+        }
         UNSTABLE_router={returnToOpenScreens}
       >
         {steps.map(({ name, params }) => (

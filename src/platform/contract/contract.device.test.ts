@@ -1,9 +1,14 @@
 import { documents } from '@/platform/documents';
+import { links } from '@/platform/links';
+import { reloadApp } from '@/platform/reloadApp';
 import { shareFile } from '@/platform/share';
 import { contract } from './contract';
 import { startFaultServer } from './faultServer';
 import { sharedFiles } from './standIns/sharing';
 import { StandInXMLHttpRequest } from './standIns/xmlHttpRequest';
+
+jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
+jest.mock('expo-linking', () => ({ getInitialURL: async () => 'tidegram://reading/2027-01-15' }));
 
 // The files that run on Android, with a stand-in for each native module.
 let server: Awaited<ReturnType<typeof startFaultServer>>;
@@ -25,4 +30,11 @@ test('another app gets a shared file under the name that it was given', async ()
   await documents.write(address, 'page');
   await shareFile({ address, type: 'application/pdf', name: 'Stadt/Land 2027-01-15 #1.pdf' });
   expect([...sharedFiles]).toEqual([['Stadt-Land 2027-01-15 #1.pdf', 'page']]);
+});
+
+test('the link that opened the app is followed once, not again after a reload', async () => {
+  expect(await links.initial()).toBe('tidegram://reading/2027-01-15');
+  await reloadApp();
+  expect(await links.initial()).toBeNull();
+  expect(await links.initial()).toBe('tidegram://reading/2027-01-15');
 });

@@ -1,7 +1,7 @@
 import { getAndroidId } from 'expo-application';
-import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Dimensions } from 'react-native';
+import { getUserAgent } from 'react-native-device-info';
 import type { DeviceFacts, DeviceKind } from './types';
 
 const kinds: { [type in Device.DeviceType]?: DeviceKind } = {
@@ -21,6 +21,6 @@ export const deviceFacts: DeviceFacts = {
     const { width, height, scale } = Dimensions.get('window');
     return { width, height, pixelRatio: scale };
   },
-  userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+  userAgent: getUserAgent,
   deviceId: async () => getAndroidId() ?? '',
 };
