@@ -2,6 +2,7 @@ import { adCopies } from './ads';
 import { dayName, weekdayOf } from './calendar';
 import { type Area, divide, type Pane } from './grid';
 import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
+import { pictureStory } from './pictureStory';
 import { createRandom, type Random } from './random';
 import { localEditions } from './region';
 import type { Story } from './story';
@@ -74,6 +75,8 @@ export function makeIssue(edition: Edition, number: number): Issue {
       page.section ||= story.kicker;
       const article = writeArticle(story, `${id}-${page.articles.length + 1}`, page.section, desk);
       if (box.width < 200 && box.height < 480) article.pictures = [];
+      // The day's first story has seven pictures to swipe through.
+      if (page.number === 1 && page.articles.length === 0) article.pictures.push(...pictureStory(article.id));
       page.articles.push({ article, box });
     }
     return page;

@@ -1,0 +1,76 @@
+import { createRequire } from 'node:module';
+import { chromium, type Page } from 'playwright-core';
+import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
+
+// Whether a long podcast and a large gallery open as fast as small ones: npm run bench -- media
+const ROUNDS = 7;
+const ALLOWED = 1.5;
+
+const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
+if (build.code !== 0) throw new Error(build.output);
+// The newspaper looks for its files beside its own.
+const require = createRequire(import.meta.url);
+const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
+const { openScreen }: typeof import('../../e2e/harness/openScreen') = require('../../e2e/harness/openScreen');
+const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
+const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
+const page = await context.newPage();
+await page.goto(origin);
+await page.getByTestId('test_bottom_tab_podcasts').click();
+await page.getByTestId('test_podcast_glockenschlag').waitFor();
+await page.waitForTimeout(2000);
+
+/** Milliseconds from the call until the page shows something, measured in the page itself. */
+async function timeUntil(open: (page: Page) => Promise<void>, selector: string): Promise<number> {
+  await page.evaluate((wanted) => {
+    const isShown = () => {
+      const element = document.querySelector(wanted);
+      return element instanceof HTMLImageElement ? element.complete && element.naturalWidth > 0 : element !== null;
+    };
+    const measure = new Promise<number>((done) => {
+      const start = performance.now();
+      const look = () => (isShown() ? done(performance.now() - start) : requestAnimationFrame(look));
+      look();
+    });
+    Object.assign(window, { measure });
+  }, selector);
+  await open(page);
+  const time = await page.evaluate(() => (window as unknown as { measure: Promise<number> }).measure);
+  await page.waitForTimeout(300);
+  await page.goBack();
+  await page.waitForTimeout(300);
+  return time;
+}
+
+const openPodcast = (podcastId: string) =>
+  timeUntil((screen) => openScreen(screen, 'PodcastScreen', { podcastId }), '[data-testid="test_episode"]');
+
+const picture = (index: number) => `${origin}/galerien/harbour-${index}.jpg`;
+const openGallery = (count: number) => {
+  const imagelist = Array.from({ length: count }, (_, index) => ({ url: picture(index + 1), subtitle: 'Am Hafen' }));
+  return timeUntil(
+    (screen) => openScreen(screen, 'GalleryScreen', { imagelist }),
+    `[data-testid="test_screen_gallery"] img[src="${picture(1)}"]`,
+  );
+};
+
+const small = { episodes: [] as number[], pictures: [] as number[] };
+const large = { episodes: [] as number[], pictures: [] as number[] };
+// The first round of each draws the newspaper's pictures and loads the code.
+await openPodcast('hafenrunde');
+await openGallery(60);
+await page.waitForTimeout(8000);
+for (let round = 0; round < ROUNDS; round++) {
+  small.episodes.push(await openPodcast('hafenrunde'));
+  large.episodes.push(await openPodcast('glockenschlag'));
+  small.pictures.push(await openGallery(3));
+  large.pictures.push(await openGallery(60));
+}
+await browser.close();
+await publisher.stop();
+
+report('500 episodes by 10', median(large.episodes) / median(small.episodes), ALLOWED);
+report('60 pictures by 3', median(large.pictures) / median(small.pictures), ALLOWED);
