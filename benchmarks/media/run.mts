@@ -17,6 +17,8 @@ const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
 const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
+// The compiler gives functions their names with a helper that pages lack.
+await context.addInitScript('globalThis.__name = (value) => value');
 const page = await context.newPage();
 await page.goto(origin);
 await page.getByTestId('test_bottom_tab_podcasts').click();
@@ -72,5 +74,10 @@ for (let round = 0; round < ROUNDS; round++) {
 await browser.close();
 await publisher.stop();
 
-report('500 episodes by 10', median(large.episodes) / median(small.episodes), ALLOWED);
-report('60 pictures by 3', median(large.pictures) / median(small.pictures), ALLOWED);
+for (const [name, kind] of [
+  ['500 episodes by 10', 'episodes'],
+  ['60 pictures by 3', 'pictures'],
+] as const) {
+  const [few, many] = [median(small[kind]), median(large[kind])];
+  report(`${name} (${many.toFixed(0)} and ${few.toFixed(0)} ms)`, many / few, ALLOWED);
+}

@@ -1,8 +1,8 @@
 import { adCopies } from './ads';
 import { dayName, weekdayOf } from './calendar';
 import { type Area, divide, type Pane } from './grid';
-import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
 import { pictureStory } from './pictureStory';
+import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
 import { createRandom, type Random } from './random';
 import { localEditions } from './region';
 import type { Story } from './story';

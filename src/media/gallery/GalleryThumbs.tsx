@@ -35,7 +35,8 @@ export function GalleryThumbs({ images, current, size, width, bottom, resizeMode
       extraData={current}
       keyExtractor={({ id }) => `${id}`}
       getItemLayout={(_, index) => ({ length, offset: length * index, index })}
-      initialNumToRender={Math.ceil(width / length)}
+      // Few at a time: the picture on show comes first.
+      initialNumToRender={3}
       maxToRenderPerBatch={3}
       windowSize={5}
       showsHorizontalScrollIndicator={false}
