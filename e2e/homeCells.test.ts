@@ -3,6 +3,7 @@ import { after, afterEach, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { magazines, widget } from '../publisher/config/grids/brochures';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
+import { sectionlist } from '../publisher/config/reader';
 import { Harness } from './harness/app';
 
 let harness: Harness;
@@ -12,13 +13,15 @@ before(async () => {
 after(() => harness.stop());
 afterEach(() => harness.desk('reset'));
 
-/** Replaces the home screen by these cells. */
+/** The issue day on show is that of the front page. */
+const frontPage: Cell = { x: 0, y: 6, columns: 12, rows: 6, contentType: 'publication' };
+
+/** Replaces the home screen by these cells above the front page. */
 const show = (...cells: Cell[]) => {
-  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, cells)) };
+  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, [...cells, frontPage])) };
   return harness.desk('documents', { path: '/config/grids/heute.json', replace });
 };
 
-const frontPage: Cell = { x: 0, y: 6, columns: 12, rows: 6, contentType: 'publication' };
 const list: Cell = {
   ...magazines,
   supplementsConfig: { scrollview: { enabled: true, direction: 'vertical', elements: 2 }, title: { fontSize: 14 } },
@@ -42,7 +45,7 @@ test('the magazines of an fCMS paper stand in a carousel', async (t) => {
 
 test('a Hugo issue brings its supplements along', async (t) => {
   await harness.desk('anonymous', { granted: true });
-  await show(list, frontPage);
+  await show(list);
   const page = await harness.open(t, { backend: 'hugo', path: '/pubday/2027-01-09' });
   await firstPage(page).waitFor();
   await page.getByTestId('test_pdf_header_back').tap();
@@ -88,13 +91,16 @@ test('the weather comes with the network, and a broken feed says so', async (t) 
 
 test('the contents open an article, and the edition then opens on its page', async (t) => {
   await harness.desk('anonymous', { granted: true });
-  await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', title: {} }, frontPage);
+  await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', sectionlistConfig: sectionlist });
   const page = await harness.open(t);
   const section = page.getByRole('button', { name: 'Das Tal' });
   await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'));
   await section.click();
   await page.getByText('Das Trinkwasser kommt').click();
-  await page.getByText('Das Trinkwasser kommt künftig aus zwei Quellen').last().waitFor();
+  await page.getByTestId('test_screen_article').first().waitFor();
+  await page.goBack();
+  await page.getByTestId('test_edition_item').click();
+  await page.getByTestId('test_pdf_page_3').locator('canvas').waitFor();
 });
 
 test('brochures show once the reader has agreed', async (t) => {

@@ -39,6 +39,17 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
   });
 }
 
+test('a swipe in the reader leads to the next teaser’s article, and what was read is marked', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t);
+  await teaser(page, 0).getByText(firstTitle).click();
+  await page.getByText('Eigentlich sollte nur die Heizung').waitFor();
+  await touch(page, [[360, 600]], [[30, 600]]);
+  await page.getByText('In Kaltenrain läutete').waitFor();
+  await page.goBack();
+  await teaser(page, 0).getByText('Gelesen').waitFor();
+});
+
 test('without access a teaser leads through the login to its article', async (t) => {
   const page = await harness.open(t);
   await teaser(page, 1).click();

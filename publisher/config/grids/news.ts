@@ -2,7 +2,7 @@ import { color } from '../look';
 import { sectionlist } from '../reader';
 import { magazines, widget } from './brochures';
 import { breakpoints, type Cell, type PageOptions, page, phones, tablets } from './frame';
-import { cardTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
+import { cardTeaser, filmTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
 import { weathertab } from './weather';
 
 const list = (query: string) => `%ORIGIN%/online/artikel/%EDITION%.xml?${query}`;
@@ -84,7 +84,7 @@ const topStories = articles(
     count: 5,
     direction: 'horizontal-paged',
     space: 0,
-    layout: { contentBox: leadTeaser },
+    layout: { contentBox: filmTeaser },
   },
   12,
   9,

@@ -1,7 +1,8 @@
 import { color, label, serif } from '../look';
 
 const headline = { ...serif, fontWeight: 'bold' };
-const rect = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+type Length = number | string;
+const rect = (x: Length, y: Length, width: Length, height: Length) => ({ x, y, width, height });
 
 const readMark = {
   frame: {
@@ -33,6 +34,16 @@ export const leadTeaser = {
     justifyContent: 'flex-end',
   },
   summary: { rect: rect(5, 83, 90, 14), fontSize: 14, lineHeight: 19, lines: 2, color: '#ffffffdd' },
+};
+
+/** The same with a film where there is one. No gradient lies on films, so the words have a ground of their own. */
+export const filmTeaser = {
+  ...leadTeaser,
+  image: { rect: leadTeaser.image.rect, articleReadInfo: readMark },
+  video: { repeat: true },
+  textframe: { backgroundColor: '#0c1517', opacity: 0.6, rect: rect(0, '64%', '100%', '36%') },
+  title: { ...leadTeaser.title, rect: rect(5, 66, 90, 18) },
+  summary: { ...leadTeaser.summary, rect: rect(5, 85, 90, 9) },
 };
 
 /** Words on the left, a small picture on the right. */

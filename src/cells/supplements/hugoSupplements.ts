@@ -32,7 +32,8 @@ const getSupplementCover =
         previewUuid: '123',
         title: name,
         publicationDay: publicationDate,
-        name: id,
+        // As an inlay of its issue it has the same files.
+        name: String(editionDefId),
         channel: 'Online',
         paper: 'Supplements',
         tenant: selectConfig(state, 'tenant'),

@@ -48,7 +48,7 @@ export function GridWeather({ config }: GridCellProps) {
     if (weather) return <Weather config={weatherConfig ?? {}} weather={weather} />;
     return weather === false ? <GridError message={locale('weather.nodata')} /> : null;
   };
-  const openForecast = () => navigation.navigate('WeatherScreen', { config, weatherData: weather || undefined });
+  const openForecast = () => navigation.navigate('WeatherScreen', { config, weatherData: weather });
   return (
     <View style={styles.fill}>
       {containerTitle ? (
@@ -59,6 +59,7 @@ export function GridWeather({ config }: GridCellProps) {
       ) : null}
       <PressArea
         style={[styles.fill, containerTitle && styles.body]}
+        disabled={!weather}
         onPress={openForecast}
         {...buttonTestID('weather')}
       >

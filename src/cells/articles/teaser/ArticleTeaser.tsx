@@ -83,8 +83,7 @@ function Content({ rects, isRead, ...teaser }: ContentProps) {
       ]}
       {...articleTestID(`item_${index}`)}
     >
-      {video && files.video ? <ArticleVideo layout={video} rect={rects.image} file={files.video} /> : null}
-      {image && !(video && files.video) ? (
+      {image ? (
         <ArticleImage
           imageLayout={image}
           imageRect={rects.image}
@@ -97,6 +96,8 @@ function Content({ rects, isRead, ...teaser }: ContentProps) {
           scrollY={scrollY}
         />
       ) : null}
+      {/* Over the picture, which stays until the film has begun. */}
+      {video && files.video ? <ArticleVideo layout={video} rect={rects.image} file={files.video} /> : null}
       {textframe ? <TextFrame config={textframe} /> : null}
       {contentBox ? (
         <ArticleText
