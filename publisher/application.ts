@@ -32,6 +32,7 @@ import { createPaper } from './paper/paper';
 import { Podcasts } from './podcasts/podcasts';
 import { podcastRoutes } from './podcasts/routes';
 import { PressFiles } from './pressFiles';
+import { speechServiceRoutes } from './speechService';
 import { zarnRoutes } from './zarn/routes';
 
 type Options = {
@@ -65,6 +66,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...brochureRoutes(newsroom, files),
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
     ...galleryRoutes(files, newsroom.clock, edited),
+    ...speechServiceRoutes(files, edited),
     ...podcastRoutes(podcasts, files, edited),
   };
   const routers = {

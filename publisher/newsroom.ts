@@ -1,5 +1,6 @@
 import { addDays, type Clock } from './clock';
 import { issueId, itemId, readItemId } from './ids';
+import { goOnline } from './onlineStories';
 import type { Article, Edition, Issue, Page, Paper } from './paper/types';
 
 export type NumberedEdition = Edition & { number: number };
@@ -172,15 +173,16 @@ export class Newsroom {
   }
 
   private number(printed: Issue, edition: NumberedEdition): PublishedIssue {
-    const articles: PublishedArticle[] = [];
-    const seen = new Set<string>();
-    for (const page of printed.pages) {
-      for (const { article } of page.articles) {
-        if (seen.has(article.id)) continue;
-        seen.add(article.id);
-        articles.push({ id: itemId(printed.day, edition.number, seen.size), article, page: page.number });
-      }
+    const inPrint = new Map<string, { article: Article; page: number }>();
+    for (const { articles, number: page } of printed.pages) {
+      for (const { article } of articles) if (!inPrint.has(article.id)) inPrint.set(article.id, { article, page });
     }
+    const pages = [...inPrint.values()].map(({ page }) => page);
+    const articles = goOnline([...inPrint.values()].map(({ article }) => article)).map((article, index) => ({
+      id: itemId(printed.day, edition.number, index + 1),
+      article,
+      page: pages[index] ?? 1,
+    }));
     const id = issueId(printed.day, edition.number);
     const modified = this.corrections.get(id)?.at ?? this.printed(printed.day);
     return { id, day: printed.day, edition, pages: printed.pages, articles, modified };

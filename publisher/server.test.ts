@@ -148,7 +148,9 @@ describe("the maker's server", () => {
     const pictures = new Set(names.map(([name]) => name));
     for (const [, bytes] of articles) {
       const { channel } = parser.parse(Buffer.from(bytes).toString());
-      for (const { url } of listOf(channel.mediaobject)) expect(pictures).toContain(`image/${url.split('/').at(-1)}`);
+      for (const { type, url } of listOf(channel.mediaobject)) {
+        if (type === 'image') expect(pictures).toContain(`image/${url.split('/').at(-1)}`);
+      }
     }
   });
 

@@ -60,10 +60,35 @@ const layout = (orientation: string, size: string[], maxWidth: number, image: nu
     backgroundColor: color('page'),
     margin: 0,
     padding: { horizontal: 20, top: 16, bottom: 72 },
-    tags: [{ name: 'p', margin: { bottom: 14 } }],
+    tags: [
+      { name: 'p', margin: { bottom: 14 } },
+      { name: 'a', color: color('accent'), textDecorationLine: 'underline' },
+    ],
   },
   elements: elements(image),
   customStyles: [],
+  specialStyles: [
+    {
+      name: 'infobox',
+      icon: { name: 'info', size: 26, color: color('accent'), padding: { right: 12 } },
+      view: {
+        flexDirection: 'row',
+        alignItems: 'flex-start',
+        padding: 14,
+        backgroundColor: color('card'),
+        border: { radius: 10, left: { width: 3, color: color('accent') } },
+      },
+    },
+    { name: 'youtubevideo', youtube: true },
+  ],
+  allowDebugXml: true,
+  beyondwords: {
+    height: 52,
+    alignSelf: 'flex-start',
+    margin: { bottom: 12 },
+    icon: { name: 'play-circle', size: 28 },
+    text: { label: 'Artikel anhören', color: color('accent'), fontSizeFactor: 0.95, margin: { left: 8 } },
+  },
   nextPrev: {
     padding: 0,
     prevView: neighbour('Voriger Artikel', 'chevron-left', 'left'),
@@ -82,6 +107,7 @@ export const articleConfig = {
     { name: 'teaser', map: ['teaser', 'subline'] },
     { name: 'author', map: ['Author', 'author'] },
     { name: 'pubday' },
+    { name: 'beyondwords' },
     { name: 'story', map: 'body' },
     { name: 'space', height: 24 },
     { name: 'nextPrev' },
@@ -112,10 +138,12 @@ export const articleConfig = {
     icon('share', 'share', 'Teilen'),
   ],
   badge: { backgroundColor: color('warm'), text: { fontSize: 11, color: '#ffffff' } },
+  imageInfo: { backgroundColor: '#ffffffd9', right: 12, bottom: 12, border: { radius: 6 } },
   readProgress: { enabled: true, height: 3, backgroundColor: color('warm') },
   share: {
     enabled: true,
     url: 'https://morgenglocke.example',
+    logo: 'bilder/logo-hell.png',
     paddingPage: 32,
     typeSettings: [
       {

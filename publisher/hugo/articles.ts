@@ -1,7 +1,7 @@
 import type { Zippable } from 'fflate';
 import { packed } from '../http/zip';
 import type { PublishedArticle, PublishedIssue } from '../newsroom';
-import type { Page } from '../paper/types';
+import type { Article, Page } from '../paper/types';
 import type { PressFiles } from '../pressFiles';
 import { storyHtml } from '../storyHtml';
 
@@ -17,16 +17,22 @@ const content = ({ id, article }: PublishedArticle) => ({
 
 const captionOf = (caption: string, credit: string) => `${caption} (${credit})`;
 
+const spokenVersion = ({ audioProject }: Article) =>
+  audioProject ? [{ type: 'AUDIO', meta: { externalAudioProjectId: audioProject } }] : [];
+
 export const articleDocument = (found: PublishedArticle, origin: string) => ({
   count: 1,
   articles: [
     {
       ...content(found),
-      assets: found.article.pictures.map(({ id, caption, credit }) => ({
-        type: 'PIC',
-        url: `${origin}/hugo/files/${encodeURIComponent(id)}.jpg`,
-        meta: { assetExternalId: id, assetCaption: captionOf(caption, credit) },
-      })),
+      assets: [
+        ...found.article.pictures.map(({ id, caption, credit }) => ({
+          type: 'PIC',
+          url: `${origin}/hugo/files/${encodeURIComponent(id)}.jpg`,
+          meta: { assetExternalId: id, assetCaption: captionOf(caption, credit) },
+        })),
+        ...spokenVersion(found.article),
+      ],
     },
   ],
 });
@@ -38,14 +44,18 @@ export function pageZip(files: PressFiles, issue: PublishedIssue, page: Page): P
     for (const { article } of page.articles) {
       const found = issue.articles.find((candidate) => candidate.article.id === article.id);
       if (!found) continue;
-      const assets = article.pictures.map(({ id, caption, credit }) => ({
-        assetType: 'PIC',
-        assetId: id,
-        type: 'jpg',
-        assetCaption: captionOf(caption, credit),
-      }));
+      const { pictures, audioProject } = found.article;
+      const assets = [
+        ...pictures.map(({ id, caption, credit }) => ({
+          assetType: 'PIC',
+          assetId: id,
+          type: 'jpg',
+          assetCaption: captionOf(caption, credit),
+        })),
+        ...(audioProject ? [{ assetType: 'AUDIO', assetAudioProjectId: audioProject }] : []),
+      ];
       zip[`${found.id}.json`] = new TextEncoder().encode(JSON.stringify({ ...content(found), assets }));
-      for (const { id } of article.pictures) zip[`assets/${id}`] = [await files.picture(id), { level: 0 }];
+      for (const { id } of pictures) zip[`assets/${id}`] = [await files.picture(id), { level: 0 }];
     }
     return packed(zip);
   });

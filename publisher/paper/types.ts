@@ -31,6 +31,10 @@ export type Article = {
   place: string;
   paragraphs: string[];
   pictures: Picture[];
+  /** The story on the web site, where that is more than the paragraphs. */
+  html?: string;
+  /** The spoken version, by its number at the speech service. */
+  audioProject?: string;
 };
 
 export type Ad = { id: string; title: string; link: string; box: Box };

@@ -1,6 +1,6 @@
 import { attributes, escapeXml } from '../http/escapeXml';
 import type { PublishedArticle, PublishedIssue } from '../newsroom';
-import type { Picture } from '../paper/types';
+import type { Article, Picture } from '../paper/types';
 import { storyHtml } from '../storyHtml';
 
 const element = (name: string, content: string) => `<element${attributes({ name })}>${content}</element>`;
@@ -12,6 +12,9 @@ function mediaObject({ id, caption, credit }: Picture): string {
   const texts = element('Unterschrift', escapeXml(caption)) + element('Quelle', escapeXml(credit));
   return `<mediaobject${own}>${texts}</mediaobject>`;
 }
+
+const spokenVersion = ({ audioProject }: Article): string[] =>
+  audioProject ? [`<mediaobject type="audio">${element('projectid', audioProject)}</mediaobject>`] : [];
 
 export function articleXml(issue: PublishedIssue, { article, page }: PublishedArticle): string {
   return [
@@ -26,6 +29,7 @@ export function articleXml(issue: PublishedIssue, { article, page }: PublishedAr
     element('Author', escapeXml(article.author)),
     element('location', escapeXml(article.place)),
     ...article.pictures.map(mediaObject),
+    ...spokenVersion(article),
     '</channel>',
   ].join('\n');
 }

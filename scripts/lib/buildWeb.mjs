@@ -28,7 +28,14 @@ function stampServiceWorker(folder) {
 }
 
 /** Without build values of its own, the app reads the newspaper that serves it. */
-const sampleNewspaper = { REMOTE_CONFIG_URL: '/config/config.json', EPAPER_TEST_URL: '/cache-test-object.html' };
+const sampleNewspaper = {
+  REMOTE_CONFIG_URL: '/config/config.json',
+  EPAPER_TEST_URL: '/cache-test-object.html',
+  BEYOND_WORDS_APIKEY: 'morgenglocke',
+  BEYOND_WORDS_API_URL: '/sprachdienst',
+  BEYOND_WORDS_PLAYER_URL: '/sprachdienst/player',
+  BEYOND_WORDS_SCRIPT_URL: '/sprachdienst/iframe-helper.js',
+};
 
 /** Exports the web app to dist/web; an unchanged one is kept. Resolves with the exit code and the output. */
 export async function buildWeb(values = {}) {

@@ -42,7 +42,9 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
     // The reader's own header, which takes its place, lies over the articles too.
     options: { headerTransparent: true },
   },
-  ArticleDebugScreen: { component: NotAvailableScreen },
+  ArticleDebugScreen: {
+    component: lazyScreen(() => import('@/article/ArticleDebugScreen').then((file) => file.ArticleDebugScreen)),
+  },
   BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },
   WeatherScreen: {
     component: lazyScreen(() => import('@/cells/weather/WeatherScreen').then((file) => file.WeatherScreen)),

@@ -25,6 +25,14 @@ export const getEnvGenerationDate = () => read('GENERATION_DATE') ?? '2025-12-11
 export const getEnvType = () => read('TYPE') ?? 'Product';
 export const getEnvYoutubePlayerAndroidApikey = () => read('YOUTUBE_PLAYER_ANDROID_APIKEY') ?? '';
 export const getBeyondWordsApikey = () => read('BEYOND_WORDS_APIKEY');
+
+/** Where the speech service answers, keeps its players and the script for their frame; unset unless all are known. */
+export function getBeyondWordsAddresses(): { api: string; player: string; script: string } | undefined {
+  const [api, player, script] = ['API', 'PLAYER', 'SCRIPT'].map((name) => read(`BEYOND_WORDS_${name}_URL`));
+  return api && player && script
+    ? { api: absolute(api), player: absolute(player), script: absolute(script) }
+    : undefined;
+}
 export const getEnvHugoUser = () => read('HUGO_USER');
 export const getEnvHugoPassword = () => read('HUGO_PASSWORD');
 export const areTestIdsEnabled = () => read('ENABLE_TEST_IDS') === 'true';

@@ -50,8 +50,8 @@ async function badge(shape: Shape | undefined, color: string): Promise<Uint8Arra
   return canvas.encode('png');
 }
 
-/** The masthead's name alone, black on nothing, cut to its letters. */
-async function logo(name: string): Promise<Uint8Array> {
+/** The masthead's name alone, on nothing, cut to its letters. */
+async function logo(name: string, color = '#000000'): Promise<Uint8Array> {
   // The painter brings the newspaper's typeface into the canvas.
   await paintImage({ width: 1, height: 1, scale: 1, marks: [], format: 'png' });
   const { createCanvas } = await import('@napi-rs/canvas');
@@ -59,6 +59,7 @@ async function logo(name: string): Promise<Uint8Array> {
   const context = canvas.getContext('2d');
   context.font = '150px PaperTimesBold';
   context.textAlign = 'center';
+  context.fillStyle = color;
   context.fillText(name, 450, 128, 890);
   return canvas.encode('png');
 }
@@ -93,6 +94,7 @@ const banner = ({ name }: Paper) => {
 /** Static files of the configuration, by name. */
 export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'logo.png': ({ name }) => logo(name),
+  'logo-hell.png': ({ name }) => logo(name, '#ffffff'),
   'laden.png': () => badge(shapes.download, accent),
   'gelesen.png': () => badge(shapes.check, '#3f7a4d'),
   'vorschau.png': () => badge(shapes.eye, '#6b5a96'),

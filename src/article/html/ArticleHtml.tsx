@@ -40,6 +40,7 @@ const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: HtmlDra
 function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDrawing }) {
   const { marginTop, marginBottom } = block;
   const margins = { marginTop, marginBottom };
+  const fullWidth = { ...margins, width: drawing.width, maxWidth: '100%' } as const;
   const draw = (blocks: HtmlBlock[], width: number) => <HtmlBlocks blocks={blocks} drawing={{ ...drawing, width }} />;
   switch (block.kind) {
     case 'text':
@@ -77,15 +78,15 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
       );
     case 'image':
       return (
-        <View style={margins}>
+        <View style={fullWidth}>
           <HtmlImage url={block.url} label={block.label} />
         </View>
       );
     case 'rule':
-      return <View style={[styles.rule, margins]} />;
+      return <View style={[styles.rule, fullWidth]} />;
     case 'special':
       return (
-        <View style={margins}>
+        <View style={fullWidth}>
           <SpecialBlock special={block.special} width={drawing.width}>
             {(width) => draw(block.blocks, width)}
           </SpecialBlock>
@@ -93,7 +94,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
       );
     case 'video':
       return (
-        <View style={margins}>
+        <View style={fullWidth}>
           <ArticleViewYoutube node={block.html} />
         </View>
       );

@@ -17,23 +17,23 @@ export function HtmlTable({ rows, width: room, draw }: Props) {
   const columns = Math.max(...rows.map((row) => row.length), 1);
   const width = Math.max(room, columns * LEAST_WIDTH);
   const column = Math.floor(width / columns);
-  return (
-    <ScrollView horizontal scrollEnabled={width > room} showsHorizontalScrollIndicator={width > room}>
-      <View style={{ width }}>
-        {rows.map((row, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-          <View key={index} style={[styles.row, row.every(({ isHead }) => isHead) && styles.head]}>
-            {row.map(({ blocks }, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: so is a cell
-              <View key={place} style={[styles.cell, { width: column }]}>
-                {draw(blocks, column - 12)}
-              </View>
-            ))}
-          </View>
-        ))}
-      </View>
-    </ScrollView>
+  const table = (
+    <View style={{ width }}>
+      {rows.map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+        <View key={index} style={[styles.row, row.every(({ isHead }) => isHead) && styles.head]}>
+          {row.map(({ blocks }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: so is a cell
+            <View key={place} style={[styles.cell, { width: column }]}>
+              {draw(blocks, column - 12)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
   );
+  // A scroll view would take the swipe to the next article, even with nothing to scroll.
+  return width > room ? <ScrollView horizontal>{table}</ScrollView> : table;
 }
 
 const line = 'rgba(128, 128, 128, 0.45)';

@@ -7,7 +7,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { buildArticleTitle } from '@/backends/articles/articleTitles';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
@@ -53,7 +52,6 @@ export type ArticleViewProps = {
   headerShift: Animated.AnimatedInterpolation<number>;
   /** The article has been drawn, or it is known that it can't be. */
   isLoaded: () => void;
-  setArticleTitle: (uuid: string, title: string) => void;
   setImageList: (list: ArticleImageEntry[], uuid: string) => void;
   onHeaderVisibilityChange: (change: number, offset: number) => void;
   openNextArticle: (() => void) | undefined;
@@ -91,7 +89,7 @@ const reportReading =
 /** One article of the reader. */
 export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
   const { article, isVisible, artLayoutConf, editionInfo, pubday, viewSize, fontViewVisible } = props;
-  const { isLoaded, setArticleTitle, setImageList } = props;
+  const { isLoaded, setImageList } = props;
   const { uuid } = article;
   const config = useArticleConfig();
   const elements = config?.elementSettings;
@@ -118,9 +116,6 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
   useEffect(() => {
     if (isVisible && imageList) setImageList(imageList, uuid);
   }, [isVisible, imageList, setImageList, uuid]);
-  useEffect(() => {
-    if (articleData) setArticleTitle(uuid, buildArticleTitle(articleData, elements));
-  }, [articleData, elements, setArticleTitle, uuid]);
 
   const backgroundColor = getConfigBackgroundColor(customColors, artLayoutConf.mainFrame, scheme);
   const notice = (message: string) => (
@@ -153,6 +148,7 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
           articleLayoutConfig={artLayoutConf}
           myStyles={withImage.sheet}
           editionInfo={editionInfo}
+          channel={props.channel}
           pubday={day}
           pubDateFormat={props.pubDateFormat}
           locationDateFormat={props.locationDateFormat}

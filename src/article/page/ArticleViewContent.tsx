@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { decodeHTML } from 'entities';
 import type { ReactNode } from 'react';
-import { type Animated, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
+import { selectArticleUrl } from '@/backends/articles/articleUrl';
 import type { ElementSetting } from '@/config/formats/articleConfig';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
 import { getConfigBackgroundColor } from '@/config/look/colors';
@@ -13,12 +14,14 @@ import {
   getPaddingWidth,
   getPaddingWidthFromStyle,
 } from '@/config/look/insets';
+import { getBeyondWordsApikey } from '@/foundation/buildValues';
 import { elementDataByName } from '@/foundation/elementData';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { AppNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import type { ArticleStyleSheet } from '@/store/slices/article';
+import type { AppThunk } from '@/store/types';
 import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
@@ -30,6 +33,8 @@ import { fixEmailLinks } from '../html/fixEmailLinks';
 import { linkifyPhoneNumbers } from '../html/linkifyPhoneNumbers';
 import { openArticleLink } from '../html/openArticleLink';
 import { hasSpecialStyle } from '../html/specialStyles';
+import { ArticleBeyondWords } from '../media/ArticleBeyondWords';
+import { ArticleViewAudio } from '../media/ArticleViewAudio';
 import { ArticleViewNavigation } from '../tools/ArticleViewNavigation';
 import { ArticleViewContentPubday } from './ArticleViewContentPubday';
 import { ArticleViewImage } from './ArticleViewImage';
@@ -42,6 +47,7 @@ type Props = {
   articleLayoutConfig: ArticleLayout;
   myStyles: ArticleStyleSheet;
   editionInfo: EditionInfo | undefined;
+  channel: string;
   pubday: string | undefined;
   pubDateFormat: string;
   locationDateFormat: string;
@@ -85,6 +91,7 @@ type ElementProps = Props & { element: ElementSetting; width: number };
 
 function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
   const { article, images, myStyles, articleLayoutConfig: layout, isVisible } = props;
+  const { audioView } = useArticleConfig() ?? {};
   const text = (textStyle: TextStyle | undefined, viewStyle: ViewStyle | undefined) => (
     <TextElement {...props} name={element.name ?? ''} textStyle={textStyle} viewStyle={viewStyle} width={width} />
   );
@@ -125,6 +132,28 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
       return text(myStyles.defaultText, myStyles.viewStory);
     case 'author':
       return text(myStyles.defaultAuthor, myStyles.viewAuthor);
+    case 'audio':
+      return audioView && article.mp3 && isVisible ? (
+        <ArticleViewAudio
+          conf={audioView}
+          url={article.mp3}
+          pubday={article.pubday}
+          edition={article.edition || props.editionInfo?.name || 'dyn'}
+          uuid={article.uuid}
+          styleViewAudio={myStyles.viewAudio}
+        />
+      ) : null;
+    case 'beyondwords': {
+      const spoken = props.articleData.mediadata?.find(({ type, projectid }) => type === 'audio' && projectid);
+      return spoken && layout.beyondwords && isVisible && getBeyondWordsApikey() ? (
+        <ArticleBeyondWords
+          config={layout.beyondwords}
+          deviceWidth={width}
+          projectId={String(spoken.projectid)}
+          articleId={article.uuid}
+        />
+      ) : null;
+    }
     case 'nextPrev':
       return layout.nextPrev ? (
         <ArticleViewNavigation
@@ -151,6 +180,17 @@ function Space({ element, width }: { element: ElementSetting; width: number }) {
     </View>
   );
 }
+
+/** Milliseconds after which a press shows the source of the article, where the layout allows it. */
+const SOURCE_PRESS = 5000;
+
+/** The article's own address, else the configured one. It holds the reader's ticket. */
+const openSource =
+  (article: ArticleRef, channel: string, data: ArticleObject, navigation: AppNavigation): AppThunk =>
+  (_dispatch, getState) => {
+    const url = selectArticleUrl(getState(), article, article.channel || channel);
+    if (url) navigation.navigate('ArticleDebugScreen', { url, data });
+  };
 
 /** The sign stands for a gap in captions. */
 const GAP = '⋌';
@@ -180,16 +220,26 @@ function TextElement({ name, textStyle, viewStyle = {}, width, ...props }: TextP
   if (!html) return null;
 
   const fixed = fixEmailLinks(html);
+  const content = (
+    <ArticleHtml
+      html={linkify === true ? linkifyPhoneNumbers(detectLinks(fixed)) : fixed}
+      textStyle={textStyle}
+      width={width - getPaddingWidthFromStyle(viewStyle) - getMarginWidthFromStyle(viewStyle)}
+      styles={myStyles}
+      specialStyles={hasSpecialStyle(html, layout.specialStyles) ? layout.specialStyles : undefined}
+      onLink={(link) => dispatch(openArticleLink(link, editionInfo, navigation))}
+    />
+  );
+  if (!layout.allowDebugXml) return <View style={viewStyle}>{content}</View>;
   return (
-    <View style={viewStyle}>
-      <ArticleHtml
-        html={linkify === true ? linkifyPhoneNumbers(detectLinks(fixed)) : fixed}
-        textStyle={textStyle}
-        width={width - getPaddingWidthFromStyle(viewStyle) - getMarginWidthFromStyle(viewStyle)}
-        styles={myStyles}
-        specialStyles={hasSpecialStyle(html, layout.specialStyles) ? layout.specialStyles : undefined}
-        onLink={(link) => dispatch(openArticleLink(link, editionInfo, navigation))}
-      />
-    </View>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      style={[viewStyle, { cursor: 'auto' }]}
+      delayLongPress={SOURCE_PRESS}
+      onLongPress={() => dispatch(openSource(props.article, props.channel, articleData, navigation))}
+    >
+      {content}
+    </Pressable>
   );
 }

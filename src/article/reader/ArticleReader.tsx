@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
+import type { NavIcon, NavigationIslandIcon } from '@/config/formats/articleNavigation';
 import { getBreakData } from '@/config/look/getBreakData';
 import { applog } from '@/foundation/log/applog';
 import { GridError } from '@/grid/components/GridError';
@@ -10,6 +11,9 @@ import { setArticleAlreadyRead } from '@/store/slices/articleReadList';
 import type { PagerHandle } from '@/ui/kit/ZarnViewPager';
 import { useArticleConfig, useArticleLayout } from '../articleConfig';
 import type { ArticleImageEntry } from '../page/listArticleImages';
+import { ShareButton } from '../share/ShareButton';
+import { ArticleNavigation } from '../tools/ArticleNavigation';
+import { ArticleNavigationIsland } from '../tools/ArticleNavigationIsland';
 import { FontSizeComp } from '../tools/FontSizeComp';
 import { SpeechControls } from '../tools/SpeechControls';
 import { ArticleHeader } from './ArticleHeader';
@@ -21,6 +25,7 @@ import { DEFAULT_CHANNEL, useArticleNavigation } from './useArticleNavigation';
 import { useArticleStyles } from './useArticleStyles';
 import { useReaderHeaderHeight } from './useHeaderHeight';
 import { useHeaderHiding } from './useHeaderHiding';
+import { useNeighbourTitles } from './useNeighbourTitles';
 
 const log = applog.extend('ArticleScreen');
 
@@ -61,6 +66,13 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   useArticleStyles(artLayoutConf, isFontSizeShown);
   const formats = useDateFormats(params.isEpaperArticle);
   const { artIsBookmarked, toggleBookmark } = useArticleBookmark(uuid);
+
+  const titles = useNeighbourTitles({
+    ...navigationData,
+    pubday,
+    edition: editionInfo?.name,
+    isEnabled: config?.navigation !== undefined,
+  });
 
   const hidesHeader = config?.headerButtons?.headerHideOnScroll === true;
   const [isStatusBarHidden, setIsStatusBarHidden] = useState(false);
@@ -105,6 +117,19 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const canBookmark = useConfig('bookmark.enabled') === true;
   const imageList = images?.uuid === uuid ? images?.list : undefined;
 
+  const shareButton = (shareIcon: NavIcon | NavigationIslandIcon, style?: typeof buttonStyle) =>
+    entry ? (
+      <ShareButton
+        article={entry}
+        pubday={entry.pubday || pubday}
+        edition={entry.edition ?? editionInfo?.name}
+        pubDateFormat={formats.pubDateFormat}
+        imageList={imageList}
+        shareIcon={shareIcon}
+        buttonStyle={style}
+      />
+    ) : null;
+
   if (layout && 'error' in layout) return <GridError message={layout.error} />;
   return (
     <View style={styles.fill}>
@@ -118,6 +143,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
           onSelected={onSelected}
           turn={turn}
           onMove={stopSpeech}
+          bottom={config?.navigation?.height ?? 0}
           page={{
             ...formats,
             artLayoutConf,
@@ -129,7 +155,6 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
             headerHeight,
             headerShift,
             onHeaderVisibilityChange,
-            setArticleTitle: () => {},
             setImageList: (found, of) => setImages({ uuid: of, list: found }),
           }}
         />
@@ -159,10 +184,34 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
               showSpeech={() => setShowSpeech(true)}
               showFontSize={() => setShowFontSize(!isFontSizeShown)}
               openGallery={() => navigation.navigate('GalleryScreen', { imagelist: imageList ?? [] })}
+              shareButton={(icon) => shareButton(icon, buttonStyle)}
               toggleBookmark={canBookmark ? toggleBookmark : undefined}
             />
           )}
         </ArticleHeader>
+      ) : null}
+      {config?.navigation && titles ? (
+        <ArticleNavigation
+          settings={config.navigation}
+          viewSize={viewSize}
+          previousTitle={titles.previous}
+          nexttitle={titles.next}
+          goPrevious={() => turn(-1)}
+          goNext={() => turn(1)}
+        />
+      ) : null}
+      {config?.navigationIsland?.enabled && !isSpeechShown ? (
+        <ArticleNavigationIsland
+          conf={config.navigationIsland}
+          viewSize={viewSize}
+          openPrevious={() => turn(-1)}
+          openNext={() => turn(1)}
+          showFontSize={() => setShowFontSize(!isFontSizeShown)}
+          showSpeech={() => setShowSpeech(true)}
+          toggleBookmark={toggleBookmark}
+          articleIsBookmarked={artIsBookmarked}
+          shareButton={(icon) => shareButton(icon)}
+        />
       ) : null}
       {isFontSizeShown ? (
         <FontSizeComp

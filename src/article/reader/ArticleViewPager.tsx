@@ -17,6 +17,8 @@ type Props = {
   isRound: boolean;
   onSelected: (position: number) => void;
   turn: (step: 1 | -1) => void;
+  /** The room that is kept free below. */
+  bottom: number;
   /** The pages are being moved. */
   onMove: () => void;
   /** What all articles have in common. */
@@ -44,7 +46,7 @@ function useNeighborCount(viewSize: { width: number; height: number }) {
   return { count: isFirstShown ? count : 0, isLoaded };
 }
 
-export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, turn, onMove, page }: Props) {
+export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, turn, onMove, bottom, page }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { count, isLoaded } = useNeighborCount(page.viewSize);
@@ -60,6 +62,7 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
   return (
     <ZarnViewPager
       ref={pagerRef}
+      style={[styles.pager, { marginBottom: bottom }]}
       initialPage={index}
       neighbours={Math.max(count, 1)}
       overdrag
@@ -88,4 +91,4 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
   );
 }
 
-const styles = StyleSheet.create({ slot: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ pager: { flex: 1 }, slot: { flex: 1, overflow: 'hidden' } });

@@ -10,6 +10,8 @@ type Props = {
   width: number;
   height: number;
   index: number;
+  /** Browsers can't move a strip that lies below another screen. */
+  isShown: boolean;
   /** How the strip gets to another `index`. */
   isAnimated: boolean;
   /** The reader has swiped to another position. */
@@ -25,7 +27,7 @@ const REACH = 2;
 const stop = { position: 'absolute', top: 0, scrollSnapAlign: 'start' } as ViewStyle;
 
 /** All positions side by side; only those near the one on show are drawn. Made anew for another map or width. */
-export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle, renderEntry }: Props) {
+export function PageStrip({ pageMap, width, height, index, isShown, isAnimated, onSettle, renderEntry }: Props) {
   const strip = useRef<ScrollView>(null);
   const [start] = useState({ x: index * width, y: 0 });
   /** The position that is passing by. */
@@ -37,13 +39,13 @@ export function PageStrip({ pageMap, width, height, index, isAnimated, onSettle,
   const isTravelling = useRef(false);
 
   useLayoutEffect(() => {
-    if (place.current === index) return;
+    if (!isShown || place.current === index) return;
     const animated = isAnimated && place.current !== undefined;
     place.current = index;
     isTravelling.current = animated;
     clearTimeout(rest.current);
     strip.current?.scrollTo({ x: index * width, animated });
-  }, [index, width, isAnimated]);
+  }, [index, width, isShown, isAnimated]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
 

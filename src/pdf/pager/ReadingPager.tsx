@@ -71,6 +71,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const { editionInfo: edition, pages } = reading;
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const pdfView = useConfig('pdfView');
   const previewOptions = useConfig('previewOptions');
   const pageno = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.pageno);
@@ -119,9 +120,15 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     const target = (index + step + pageMap.length) % pageMap.length;
     if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
   };
+<<<<<<< HEAD
   useTurnKeys(useIsFocused(), turn);
   const openPage = (wanted: PageEntry) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));
+=======
+  useTurnKeys(isFocused, turn);
+  const openPage = (wanted: PageEntry['page']) => {
+    const target = pageMap.findIndex((entry) => pagesOf(entry).some((shown) => shown.page === wanted));
+>>>>>>> e927921 (Share articles as PDF, play their sound and videos, show their source; bars between articles; the sample newspaper has richer stories)
     if (target >= 0) moveTo(target, true);
   };
 
@@ -161,6 +168,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
           width={width}
           height={height}
           index={index}
+          isShown={isFocused}
           isAnimated={isAnimated}
           onSettle={(reached) => moveTo(reached, false)}
           renderEntry={renderEntry}

@@ -9,7 +9,9 @@ type Wanted = Start & {
 type Place = Wanted & { pageMap: PageMap; index: number; isAnimated: boolean };
 
 /** Where the reader goes because of what has changed since the last drawing; undefined when it stays. */
-function findMove(known: Place, { pageMap, startPage, date }: Wanted & { pageMap: PageMap }) {
+function findMove(known: Place, { pageMap, pageno, startPage, date }: Wanted & { pageMap: PageMap }) {
+  // The reader of articles, open above the pages, has come to another one.
+  if (pageno && pageno !== known.pageno) return { index: getPdfPageIndex(pageMap, pageno), isAnimated: false };
   if (date !== undefined && date !== known.date) {
     return { index: getPdfPageIndex(pageMap, startPage), isAnimated: pageMap === known.pageMap };
   }
@@ -32,7 +34,8 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     isAnimated: false,
   }));
   let place = known;
-  if (known.pageMap !== pageMap || known.date !== start.date || known.startPage !== start.startPage) {
+  const isChanged = (['pageno', 'date', 'startPage'] as const).some((name) => known[name] !== start[name]);
+  if (isChanged || known.pageMap !== pageMap) {
     place = { ...known, ...start, pageMap, ...findMove(known, { ...start, pageMap }) };
     setPlace(place);
   }
