@@ -120,15 +120,9 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     const target = (index + step + pageMap.length) % pageMap.length;
     if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
   };
-<<<<<<< HEAD
-  useTurnKeys(useIsFocused(), turn);
+  useTurnKeys(isFocused, turn);
   const openPage = (wanted: PageEntry) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));
-=======
-  useTurnKeys(isFocused, turn);
-  const openPage = (wanted: PageEntry['page']) => {
-    const target = pageMap.findIndex((entry) => pagesOf(entry).some((shown) => shown.page === wanted));
->>>>>>> e927921 (Share articles as PDF, play their sound and videos, show their source; bars between articles; the sample newspaper has richer stories)
     if (target >= 0) moveTo(target, true);
   };
 
