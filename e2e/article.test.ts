@@ -1,0 +1,208 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import { after, afterEach, before, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type AppOptions, Harness } from './harness/app';
+import { touch } from './harness/touch';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const text = (page: Page) => page.getByTestId('test_article_text');
+const shows = (page: Page, words: string) => text(page).filter({ hasText: words }).waitFor();
+
+/** Opens the first article of today's front page by its place there. */
+async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
+  const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
+  await harness.desk('documents', { path: '/config/config.json', merge });
+  const page = await harness.open(t, options);
+  await page.getByTestId('test_edition_remove').first().waitFor();
+  await page.getByTestId('test_edition_item').first().tap();
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  await page.touchscreen.tap(206, 400);
+  await text(page).waitFor();
+  await page.getByTestId('test_article_header').waitFor();
+  return page;
+}
+
+const next = async (page: Page) => {
+  const shown = await text(page).textContent();
+  await touch(page, [[370, 600]], [[40, 600]], 6);
+  await page.waitForFunction(
+    (before) => document.querySelector<HTMLElement>('[data-testid=test_article_text]')?.textContent !== before,
+    shown,
+  );
+};
+
+/** Scrolls the article on show. */
+const scroll = (page: Page, top: number) =>
+  text(page).evaluate((element, offset) => {
+    let view: Element | null = element;
+    while (view && getComputedStyle(view).overflowY !== 'auto') view = view.parentElement;
+    if (view) view.scrollTop = offset;
+  }, top);
+
+for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+  test(`articles are read one after the other, and the pages follow (${backend})`, async (t) => {
+    const page = await openArticle(t, { backend });
+    const titles = new Set<string>();
+    // The fifth article stands on the second page.
+    for (let count = 1; count <= 5; count++) {
+      titles.add(await text(page).innerText());
+      if (count === 2) {
+        await shows(page, 'Was jetzt wichtig ist');
+        await page.getByText('3 Bilder').waitFor();
+      }
+      if (count === 3) {
+        await shows(page, 'Oberlauen');
+        assert.equal(await text(page).getByTestId('test_article_image').count(), 0);
+      }
+      if (count < 5) await next(page);
+    }
+    assert.equal(titles.size, 5);
+    await page.getByTestId('test_article_header_back').tap();
+    await page.waitForFunction(() => {
+      const shown = document.querySelector('[data-testid=test_pdf_page_2]');
+      return shown?.querySelector('canvas') && Math.abs(shown.getBoundingClientRect().left) < 1;
+    });
+  });
+}
+
+test('the header makes room while one reads on, and comes back at the top', async (t) => {
+  const page = await openArticle(t);
+  const top = () => page.getByTestId('test_article_header').evaluate((header) => header.getBoundingClientRect().bottom);
+  assert.ok((await top()) > 40);
+  await scroll(page, 300);
+  await page.waitForTimeout(300);
+  assert.ok((await top()) < 0);
+  await scroll(page, 0);
+  await page.waitForTimeout(300);
+  assert.ok((await top()) > 40);
+});
+
+test('the text grows with the reader’s choice, which is kept', async (t) => {
+  const page = await openArticle(t);
+  const size = () =>
+    text(page)
+      .getByText('Heizung')
+      .last()
+      .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+  const before = await size();
+  await page.getByTestId('test_button_article_settings').tap();
+  const slider = await page.getByRole('slider').boundingBox();
+  assert.ok(slider);
+  const y = slider.y + slider.height / 2;
+  await touch(page, [[slider.x + slider.width / 3, y]], [[slider.x + slider.width - 12, y]]);
+  await page.getByText('Text Schriftgröße: 200 %').waitFor();
+  await page.touchscreen.tap(60, 800);
+  await page.getByText('Text Schriftgröße:').waitFor({ state: 'detached' });
+  assert.ok(Math.abs((await size()) / before - 2) < 0.1);
+
+  await page.getByTestId('test_button_article_settings').tap();
+  await page.touchscreen.tap(60, 800);
+  assert.ok(Math.abs((await size()) / before - 2) < 0.1);
+});
+
+test('an article is read aloud, sentence by sentence, until it is left', async (t) => {
+  const page = await openArticle(t);
+  // Browsers without a screen have no voice.
+  await page.evaluate(() => {
+    const said: string[] = [];
+    let current: SpeechSynthesisUtterance | undefined;
+    const voice = {
+      speak: (utterance: SpeechSynthesisUtterance) => {
+        current = utterance;
+        said.push(`${utterance.rate} ${utterance.text}`);
+        utterance.onstart?.(new Event('start') as SpeechSynthesisEvent);
+      },
+      // Some engines report a stopped sentence as done.
+      cancel: () => {
+        const stopped = current;
+        current = undefined;
+        stopped?.onend?.(new Event('end') as SpeechSynthesisEvent);
+      },
+    };
+    Object.defineProperty(window, 'speechSynthesis', { value: voice });
+    const finish = () => current?.onend?.(new Event('end') as SpeechSynthesisEvent);
+    Object.assign(window, { voiceTest: { said, finish, isSilent: () => current === undefined } });
+  });
+  type Voice = { voiceTest: { said: string[]; finish: () => void; isSilent: () => boolean } };
+  const said = () => page.evaluate(() => (window as unknown as Voice).voiceTest.said);
+  const finish = () => page.evaluate(() => (window as unknown as Voice).voiceTest.finish());
+  const waitForCount = (count: number) =>
+    page.waitForFunction((least) => (window as unknown as Voice).voiceTest.said.length >= least, count);
+
+  await page.getByTestId('test_button_article_speech').tap();
+  await waitForCount(1);
+  await finish();
+  await waitForCount(2);
+  await page.getByLabel('Sprechtempo').tap();
+  const slider = await page.getByTestId('test_speech_speed_slider').boundingBox();
+  assert.ok(slider);
+  await page.touchscreen.tap(slider.x + slider.width - 12, slider.y + slider.height / 2);
+  await waitForCount(3);
+  await finish();
+  await waitForCount(4);
+  const [day, title, faster, teaser = ''] = await said();
+  assert.equal(day, '1 15. Januar 2027');
+  assert.equal(faster, title?.replace(/^1 /, '1.5 '));
+  assert.ok(teaser.startsWith('1.5 ') && teaser !== faster);
+
+  await page.getByLabel('Text mitlesen').tap();
+  const spoken = page.getByTestId('test_speech_reader').getByText(teaser.slice(4));
+  assert.equal(await spoken.evaluate((element) => getComputedStyle(element).fontWeight), '700');
+  await page.getByLabel('Text mitlesen').tap();
+  await next(page);
+  await page.getByTestId('test_speech_panel').waitFor({ state: 'detached' });
+  assert.ok(await page.evaluate(() => (window as unknown as Voice).voiceTest.isSilent()));
+});
+
+test('an article is passed on as a PDF with real text', async (t) => {
+  const page = await openArticle(t);
+  await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));
+  const title = await page.getByTestId('test_article_text').innerText();
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page.getByTestId('test_button_article_share').tap(),
+  ]);
+  const name = download.suggestedFilename().replace(/\.pdf$/, '');
+  assert.ok(name.length > 10 && title.includes(name));
+  const file = await readFile(await download.path());
+  assert.equal(file.subarray(0, 5).toString(), '%PDF-');
+  assert.ok(file.includes('/FontFile2') && file.includes('/Image'));
+});
+
+test('links lead to pages of the edition and of the web, never to a script', async (t) => {
+  const body =
+    '<p>Nur <b>Text.</p><script>document.title = "!"</script><p><a href="#" data-fcms-epaper_channel-action="gotoPage" ' +
+    'data-fcms-epaper_channel-action-args="5">Seite 5</a> <a href=" Java&#10;script:document.title=1">Falle</a> ' +
+    '<a href="http://tidegram.localhost/konto/hilfe">Hilfe</a></p>';
+  const path = '/epaper/artikel/20270115101001.xml';
+  const article = `<channel name="Online"><element name="title">Offen</element><element name="body">${body}</element></channel>`;
+  await harness.desk('documents', { path, replace: article });
+  const merge = { epaper: { articleZip: null } };
+  await harness.desk('documents', { path: '/config/config.json', merge });
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  await shows(page, 'Nur Text.');
+  await page.getByText('Falle').tap();
+  await page.getByText('Seite 5').tap();
+  await page.getByText('Hilfe', { exact: true }).tap();
+  await page.getByTestId('test_screen_webview').waitFor();
+  assert.notEqual(await page.title(), '!');
+});
+
+test('an article that can’t be had says so, and comes when the network does', async (t) => {
+  const path = '/epaper/artikel/20270115101001.xml';
+  await harness.desk('faults', { path, status: 500 });
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await harness.desk('reset');
+  await page.context().setOffline(true);
+  await page.waitForTimeout(500);
+  await page.context().setOffline(false);
+  await text(page).waitFor();
+});
