@@ -47,8 +47,9 @@ const scroll = (page: Page, top: number) =>
   }, top);
 
 for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
-  test(`articles are read one after the other, and the pages follow (${backend})`, async (t) => {
+  test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
     const page = await openArticle(t, { backend });
+    await page.context().setOffline(true);
     const titles = new Set<string>();
     // The fifth article stands on the second page.
     for (let count = 1; count <= 5; count++) {
@@ -56,6 +57,8 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
       if (count === 2) {
         await shows(page, 'Was jetzt wichtig ist');
         await page.getByText('3 Bilder').waitFor();
+        const picture = text(page).getByTestId('test_article_image').locator('img');
+        assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
       }
       if (count === 3) {
         await shows(page, 'Oberlauen');
@@ -127,8 +130,12 @@ test('an article is read aloud, sentence by sentence, until it is left', async (
       },
     };
     Object.defineProperty(window, 'speechSynthesis', { value: voice });
-    const finish = () => current?.onend?.(new Event('end') as SpeechSynthesisEvent);
-    Object.assign(window, { voiceTest: { said, finish, isSilent: () => current === undefined } });
+    const voiceTest = {
+      said,
+      finish: () => current?.onend?.(new Event('end') as SpeechSynthesisEvent),
+      isSilent: () => current === undefined,
+    };
+    Object.assign(window, { voiceTest });
   });
   type Voice = { voiceTest: { said: string[]; finish: () => void; isSilent: () => boolean } };
   const said = () => page.evaluate(() => (window as unknown as Voice).voiceTest.said);

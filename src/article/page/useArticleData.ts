@@ -36,7 +36,8 @@ export function useArticleData({ article, pubday, edition, channel, isVisible }:
     void dispatch(load).then((record) => {
       if (!isCurrent) return;
       setArticleData(record);
-      setHasFailed(!record);
+      // While it isn't known whether there is a network, nothing has failed yet.
+      setHasFailed(!record && typeof online === 'boolean');
       setRefreshing(false);
     });
     return () => {

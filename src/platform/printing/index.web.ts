@@ -1,4 +1,3 @@
-import type { Content, TDocumentDefinitions } from 'pdfmake/interfaces';
 import { documents } from '../documents';
 import { isPrintable } from './printedPicture';
 import type { PrintToPdf } from './types';
@@ -36,6 +35,8 @@ async function toPrintable(url: string): Promise<string | undefined> {
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
   return canvas.toDataURL('image/png');
 }
+
+type Definition = Parameters<Awaited<ReturnType<typeof loadWriter>>['writer']['createPdf']>[0];
 
 /** Browsers write colours as "rgb(1, 2, 3)". */
 const toHex = (color: string) =>
@@ -84,8 +85,8 @@ export const printToPdf: PrintToPdf = async (html, margin, to) => {
       const table = { widths: ['*'], body: [[{ ...picture, fillColor: toHex(fillColor) }]] };
       return { nodeName: 'TABLE', table, layout: 'noBorders' };
     },
-  }) as Content;
-  const definition: TDocumentDefinitions = {
+  }) as Definition['content'];
+  const definition: Definition = {
     pageSize: 'A4',
     pageMargins: margin,
     defaultStyle: { fontSize: 11, lineHeight: 1.3 },
