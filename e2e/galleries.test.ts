@@ -71,6 +71,18 @@ test('an article’s pictures are swiped, zoomed and jumped to, and stay when th
   await title(page, '6 / 7');
 });
 
+test('the picture of an article leads to all seven', async (t) => {
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  await page.getByTestId('test_article_image').first().click();
+  await title(page, '1 von 7');
+  await page.waitForFunction(() => {
+    const [picture] = document.querySelectorAll<HTMLImageElement>('[data-testid="test_screen_gallery"] img');
+    return picture?.complete && picture.naturalWidth > 0;
+  });
+  await swipe(page);
+  await title(page, '2 von 7');
+});
+
 test('a single picture has no title', async (t) => {
   const page = await openGallery(t, 1);
   await page.getByText('Bild 1 & mehr').waitFor();

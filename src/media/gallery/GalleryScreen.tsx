@@ -8,6 +8,7 @@ import { applog } from '@/foundation/log/applog';
 import type { BookmarkImage } from '@/foundation/records/bookmark';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ScreenProps } from '@/navigation/routes';
+import { documents } from '@/platform/documents';
 import { screenTestID } from '@/ui/kit/testIds';
 import { imageFits } from '@/ui/look/imageFits';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -21,7 +22,7 @@ const log = applog.extend('GalleryScreen');
 
 const toImage = ({ url, subtitle }: BookmarkImage, index: number): GalleryImage => ({
   id: index + 1,
-  url,
+  url: url.startsWith(documents.root) ? documents.toUrl(url) : url,
   caption: filterHtmlText(subtitle),
 });
 

@@ -1,17 +1,28 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { locale } from '@/foundation/texts/locale';
 import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID, modalTestID } from '@/ui/kit/testIds';
 
+type Props = { onClose: () => void; children: ReactNode };
+
 /** Slides in over everything, with a bar to close it. */
-export function MediaModal({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+export const MediaModal = (props: Props) => (
+  <Modal visible animationType="slide" onRequestClose={props.onClose} {...modalTestID('media')}>
+    {/* Its window has edges of its own, whatever the screen below has kept clear of. */}
+    <SafeAreaProvider>
+      <Content {...props} />
+    </SafeAreaProvider>
+  </Modal>
+);
+
+function Content({ onClose, children }: Props) {
   const { foreground: color, background: backgroundColor } = useHeaderColors();
   const { top, left, right, bottom } = useSafeAreaInsets();
   return (
-    <Modal visible animationType="slide" onRequestClose={onClose} {...modalTestID('media')}>
+    <>
       <View
         style={[styles.bar, { backgroundColor, paddingTop: top, paddingLeft: left || 16, paddingRight: right || 16 }]}
       >
@@ -22,7 +33,7 @@ export function MediaModal({ onClose, children }: { onClose: () => void; childre
         </PressArea>
       </View>
       <View style={[styles.content, { backgroundColor, paddingBottom: bottom }]}>{children}</View>
-    </Modal>
+    </>
   );
 }
 
