@@ -37,6 +37,7 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
   const scheme = useAppColorScheme();
   const activityColor = useActivityColor();
   const isOffline = useNetInfo()?.isInternetReachable === false;
+  const isListKnown = useAppSelector(({ paperData }) => paperData.editions.publicationList !== undefined);
   const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const { size, measured } = useMeasuredSize();
   const [period, setPeriod] = useState(() => findDefaultPeriod(calendarFilterConfig?.periodList));
@@ -45,13 +46,13 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
 
   const problem = checkFilteredList(block);
   if (problem) return <GridError message={problem} />;
-  if (!issues && isOffline) return <NoConnection />;
+  if (!isListKnown && isOffline) return <NoConnection />;
 
   const byName = new Map(definitions.map((definition) => [definition.name, definition]));
   const width = ((size?.width ?? 0) - getPaddingWidth(block)) / editionCount;
   const remove = async ({ pubday, edition }: PoolIssue) => {
     await dispatch(removeStoredEdition(pubday, edition.id));
-    await refreshEditionList();
+    refreshEditionList();
   };
   const header = (
     <ArchiveHeader

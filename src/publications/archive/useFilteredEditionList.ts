@@ -21,7 +21,7 @@ type FilteredEditions = {
   issues: PoolIssue[] | undefined;
   isLoading: boolean;
   /** Looks again which issues are on the device. */
-  refreshEditionList: () => Promise<void>;
+  refreshEditionList: () => void;
 };
 
 /** The issues that a grid's filters leave over. */
@@ -39,24 +39,28 @@ export function useFilteredEditionList(
   const [stored, setStored] = useState(() => lastStored.get(gridname));
   const isLoadedOnly = option === LOADED;
 
-  const keep = (found: PoolIssue[]) => {
-    const next = { selectedBy, issues: found };
-    lastStored.set(gridname, next);
-    setStored(next);
-  };
-  useReaction('look for stored issues', [issues, definitions, isLoadedOnly, isFocused, hasArrived], () => {
+  // Tiles have a button of their own that takes an edition away.
+  const removed = useAppSelector(
+    ({ editionlist }) =>
+      stored?.issues.filter(({ edition }) => editionlist.data[edition.uuid]?.infilesystem === false).length,
+  );
+  const [looks, setLooks] = useState(0);
+  const refreshEditionList = () => setLooks((count) => count + 1);
+
+  const reasons = [issues, definitions, isLoadedOnly, isFocused, hasArrived, removed, looks];
+  useReaction('look for stored issues', reasons, () => {
     if (!isLoadedOnly || !issues) return undefined;
     let isOver = false;
     void dispatch(findStoredIssues(issues)).then((found) => {
-      if (!isOver) keep(found);
+      if (isOver) return;
+      const next = { selectedBy, issues: found };
+      lastStored.set(gridname, next);
+      setStored(next);
     });
     return () => {
       isOver = true;
     };
   });
-  const refreshEditionList = async () => {
-    if (issues) keep(await dispatch(findStoredIssues(issues)));
-  };
 
   if (!isLoadedOnly) return { issues, isLoading, refreshEditionList };
   const isCurrent = stored?.selectedBy === selectedBy;

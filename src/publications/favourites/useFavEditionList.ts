@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
+import { getFirstEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
@@ -35,7 +36,7 @@ export function useFavEditionList(): FavouriteIssue[] {
   };
 
   useReaction('begin with the first edition', [editions, names], () => {
-    const [first] = editions;
+    const first = getFirstEdition(editions);
     if (first && favourites.length === 0) dispatch(chooseMainEdition(first));
   });
 

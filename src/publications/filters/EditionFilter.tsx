@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** What the filter says of the selected editions. */
-export function nameEditions(
+function nameEditions(
   { iconText, multiIconText }: EditionFilterConfig,
   editions: readonly EditionDefinition[] | undefined,
 ): string | undefined {
