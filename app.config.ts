@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 /** What the app knows of its build. The README explains each; an empty value counts as unset. */
 const buildValues = [
@@ -86,6 +85,7 @@ const config: ExpoConfig = {
     ],
     './native/keepOrientationOnTablets.js',
     './native/forgetOldLinks.js',
+    './native/askSideBySide.js',
     ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
     'expo-video',
     // Without the two "false", the app would ask for the microphone.
@@ -95,24 +95,4 @@ const config: ExpoConfig = {
   extra: given,
 };
 
-const parallelRequests = `super.onCreate()
-    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(this)
-        .dispatcher(Dispatcher().apply { maxRequestsPerHost = 32 })
-        .build()
-    }`;
-
-/** A start looks up a hundred files side by side. By itself, Android's client lets five requests to a server. */
-const withParallelRequests: ConfigPlugin = (app) =>
-  withMainApplication(app, (project) => {
-    const { modResults } = project;
-    modResults.contents = modResults.contents
-      .replace(
-        /^import com\.facebook\.react\.ReactPackage$/m,
-        '$&\nimport com.facebook.react.modules.network.OkHttpClientProvider\nimport okhttp3.Dispatcher',
-      )
-      .replace('super.onCreate()', parallelRequests);
-    return project;
-  });
-
-export default withParallelRequests(config);
+export default config;

@@ -97,6 +97,9 @@ function checkPlain({ isMade, read, manifest, gradle, packages }) {
     'old links are followed again': read('app/src/main/java/org/example/tidegram/MainActivity.kt').includes(
       'LAUNCHED_FROM_HISTORY',
     ),
+    'a start asks for five files at a time': read('app/src/main/java/org/example/tidegram/MainApplication.kt').includes(
+      'maxRequestsPerHost',
+    ),
     'there is no icon': read('app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('foreground'),
     'the splash screen is the template’s': read('app/src/main/res/values/styles.xml').includes('windowSplashScreen'),
     'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),
