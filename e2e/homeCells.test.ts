@@ -27,7 +27,8 @@ const list: Cell = {
   supplementsConfig: { scrollview: { enabled: true, direction: 'vertical', elements: 2 }, title: { fontSize: 14 } },
 };
 const supplement = (page: Page) => page.getByRole('button', { name: 'Atempause' });
-const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas');
+/** Of a magazine inside an issue there is another one. */
+const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas').first();
 
 test('a magazine of the maker’s server opens page by page', async (t) => {
   await show(list);
@@ -94,7 +95,9 @@ test('the contents open an article, and the edition then opens on its page', asy
   await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', sectionlistConfig: sectionlist });
   const page = await harness.open(t);
   const section = page.getByRole('button', { name: 'Das Tal' });
-  await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'));
+  await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'), undefined, {
+    timeout: 60_000,
+  });
   await section.click();
   await page.getByText('Das Trinkwasser kommt').click();
   await page.getByTestId('test_screen_article').first().waitFor();

@@ -31,9 +31,10 @@ function Contents({ config, edition, given }: Props) {
   const kept = sections && keepSections(held, dropRepeats(sections));
   if (kept && kept !== held) setHeld(kept);
 
-  // The page whose titles come last tells that all are there.
+  // The page whose titles come last tells that all are there. One without articles, such as an ad, never has any.
   const isFcms = useGetInterface() === InterfaceType.InterfaceFCMS;
-  const deciding = isFcms ? pages?.[0] : pages?.at(-1);
+  const titled = pages?.filter(({ boxlist }) => boxlist?.some(({ uuid }) => uuid));
+  const deciding = isFcms ? titled?.[0] : titled?.at(-1);
   const canOpen = useAppSelector(({ contentData }) => Boolean(deciding && contentData.pagelist[deciding.id]?.titles));
 
   if (!kept) return null;
