@@ -74,13 +74,12 @@ async function until(page: Page, day: string, holds: (found: Found) => boolean, 
 
 const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas');
 
-/** The app takes links from other tabs. */
-async function follow(page: Page, path: string): Promise<void> {
-  const other = await page.context().newPage();
-  await other.goto(harness.address() + path);
-  await page.waitForURL(`**${path}`);
-  await other.close();
-}
+/** As the browser goes to an address of its history. */
+const goTo = (page: Page, path: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
 
 const setVisible = (page: Page, state: 'visible' | 'hidden') =>
   page.evaluate((visibility) => {
@@ -96,9 +95,9 @@ const steps: Record<string, [string, (found: Found) => boolean]> = {
 
 const ways: Record<string, (page: Page, path: string) => Promise<void>> = {
   async 'another edition is opened'(page, path) {
-    await follow(page, OTHER);
+    await goTo(page, OTHER);
     await firstPage(page).waitFor();
-    await follow(page, path);
+    await goTo(page, path);
   },
   async 'the app is left'(page) {
     await setVisible(page, 'hidden');
@@ -117,14 +116,15 @@ const ways: Record<string, (page: Page, path: string) => Promise<void>> = {
 
 for (const [way, interrupt] of Object.entries(ways)) {
   test(`an edition is complete though ${way} while it comes`, async (t) => {
-    const page = await (await harness.device(t)).newPage();
+    const page = await harness.open(t, { path: OTHER });
+    await firstPage(page).waitFor();
     // An edition for each step of a download.
     for (const [day, [step, isUnderWay]] of Object.entries(steps)) {
       const digits = day.replaceAll('-', '');
       const path = `/reading/${day}/${EDITION}`;
       await harness.desk('faults', { path: `/seite/${digits}\\d+/seite.pdf`, delay: 100, times: 10 });
       await harness.desk('faults', { path: `/${digits}/article.zip`, delay: 500, times: 1 });
-      await page.goto(harness.address() + path);
+      await goTo(page, path);
       await until(page, day, isUnderWay, step);
       await interrupt(page, path);
       await until(page, day, ({ isComplete }) => isComplete, `the end after the ${step}`);
@@ -135,12 +135,8 @@ for (const [way, interrupt] of Object.entries(ways)) {
     await page.context().setOffline(true);
     await page.reload();
     await firstPage(page).waitFor();
+    await page.touchscreen.tap(206, 650);
     const article = page.getByTestId('test_article_text');
-    // The areas of a page come a moment after its picture.
-    while (!(await article.isVisible())) {
-      await page.touchscreen.tap(206, 400);
-      await page.waitForTimeout(500);
-    }
     assert.ok((await article.innerText()).length > 300);
   });
 }

@@ -126,7 +126,11 @@ it('asks for what is missing and says why a login was refused', async () => {
   expect(requests).toEqual([]);
 
   refusal = { error_code: '820' };
-  await submit('wiebke', 'pw');
+  await act(async () => {
+    void submit('wiebke', 'pw');
+    void submit('wiebke', 'pw');
+  });
+  expect(requests).toHaveLength(1);
   expect(screen.getByRole('alert').textContent).toBe(locale('globalPurchase.820'));
   refusal = { error_code: '4711', message: 'Der Server macht Pause.' };
   await submit('wiebke', 'pw');

@@ -36,28 +36,30 @@ export function LoginForm() {
   const [password, setPassword] = useState('');
   const [isShown, setIsShown] = useState(false);
   const [isIncomplete, setIsIncomplete] = useState(false);
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [attempt, setAttempt] = useState<'waits' | 'runs'>();
   const [failure, setFailure] = useState<AccountFailure>();
   const nameField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
   const isNameMissing = username.trim() === '';
 
   const logIn = useEffectEvent(async () => {
-    setIsSubmitted(false);
+    setAttempt('runs');
     setFailure(await dispatch(checkUser(username.trim(), password)));
+    setAttempt(undefined);
   });
   // A call in the background, such as the renewal of a session, ends first.
   useEffect(() => {
-    if (isSubmitted && !isLoading) void logIn();
-  }, [isSubmitted, isLoading]);
+    if (attempt === 'waits' && !isLoading) void logIn();
+  }, [attempt, isLoading]);
 
   const submit = () => {
+    if (attempt) return;
     const isMissing = isNameMissing || password === '';
     setIsIncomplete(isMissing);
     if (isMissing) (isNameMissing ? nameField : passwordField).current?.focus();
     else {
       setFailure(undefined);
-      setIsSubmitted(true);
+      setAttempt('waits');
     }
   };
   const checkInput = isIncomplete ? locale('login.checkInput') : undefined;
