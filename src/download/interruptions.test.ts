@@ -57,8 +57,8 @@ async function hasBeenAsked(path: RegExp): Promise<boolean> {
   return requests.some((request) => path.test(request.path));
 }
 
-async function openApp(kind: Kind): Promise<Reader> {
-  const reader = await startReader(publisher.originOf(kind));
+async function openApp(kind: Kind, options?: Parameters<typeof startReader>[1]): Promise<Reader> {
+  const reader = await startReader(publisher.originOf(kind), options);
   readers.push(reader);
   return reader;
 }
@@ -158,12 +158,12 @@ it('shows the pages that lie on the device when the rest is missing', async () =
 });
 
 it.each(['zarn', 'hugo'] as const)('stops on a full device, and goes on when there is room (%s)', async (kind) => {
-  const app = await openApp(kind);
+  const app = await openApp(kind, { config: { general: { checkMinSpace: 1 } } });
   const issue = await app.findIssue(1);
   const real = { download: downloads.download, freeSpace: documents.freeSpace };
   let room = 8;
   let tries = 0;
-  jest.spyOn(documents, 'freeSpace').mockImplementation(async () => (room > 0 ? 900 : 102.5) * 1024 * 1024);
+  jest.spyOn(documents, 'freeSpace').mockImplementation(async () => (room > 0 ? 900 : 2.5) * 1024 * 1024);
   jest.spyOn(downloads, 'download').mockImplementation(async (url, to, options) => {
     if (!to.includes('/pdf/')) return real.download(url, to, options);
     tries++;
@@ -173,7 +173,7 @@ it.each(['zarn', 'hugo'] as const)('stops on a full device, and goes on when the
   app.choose(issue);
   await until('the word on space', () => app.stateOf(issue)?.spaceLeft !== undefined);
   await new Promise((resolve) => setTimeout(resolve, 1000));
-  expect(app.stateOf(issue)).toMatchObject({ spaceLeft: 102, contentIsLoading: false, hasToLoad: false });
+  expect(app.stateOf(issue)).toMatchObject({ spaceLeft: 0, contentIsLoading: false, hasToLoad: false });
   expect(app.stateOf(issue)?.isLoaded).toBeFalsy();
   expect(app.stateOf(issue)?.infilesystem).toBeFalsy();
   expect(app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded)).toHaveLength(8);

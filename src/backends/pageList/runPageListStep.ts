@@ -1,6 +1,5 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type FetchFileOptions, fetchFile } from '@/files/cachedFetch/fetchFile';
-import { noteSpaceLeft } from '@/files/noteSpaceLeft';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { getLocalContent } from '@/foundation/localContent';
 import type { Logger } from '@/foundation/log/applog';
@@ -16,6 +15,7 @@ import {
   setEditionDataIsLoading,
   setEditionHasToLoad,
   setEditionLoadContent,
+  setEditionSpaceLeft,
 } from '@/store/slices/editionlist';
 import type { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
@@ -113,7 +113,7 @@ export const runPageListStep =
       return await handleList(result.content, { ...request, log, dispatch, getState, fileUri, isAborted });
     } catch (error) {
       log.error(`pages ${url}: `, error);
-      if (isDeviceFull(error)) await dispatch(noteSpaceLeft(edition));
+      if (isDeviceFull(error)) dispatch(setEditionSpaceLeft(pubday, edition.name, uuid, 0));
       return undefined;
     } finally {
       signal?.removeEventListener('abort', abort);

@@ -2,8 +2,7 @@ import { fetchPageList } from '@/backends/fetchPageList';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
-import { noteSpaceLeft } from '@/files/noteSpaceLeft';
-import { sufficientDiskSpace } from '@/foundation/folders/diskSpace';
+import { getFreeMegabytes, sufficientDiskSpace } from '@/foundation/folders/diskSpace';
 import { applog } from '@/foundation/log/applog';
 import { setEditionSpaceLeft } from '@/store/slices/editionlist';
 import { setProgress } from '@/store/slices/progress';
@@ -28,17 +27,19 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
     setRunning(false);
     return;
   }
+  const { name, uuid, publicationDay } = edition;
   const state = store.getState();
   const minSpace = selectConfig(state, 'general.checkMinSpace');
   const signal = abortRef.current?.signal;
   if (minSpace && !(await sufficientDiskSpace(minSpace))) {
     log.warn('not enough space available, edition/publication will not be downloaded.');
-    return store.dispatch(noteSpaceLeft(edition));
+    store.dispatch(setEditionSpaceLeft(publicationDay, name, uuid, await getFreeMegabytes()));
+    return;
   }
   // Another edition may have been chosen in the meantime.
   if (signal?.aborted) return;
   if (loadStateOf(pass, edition)?.spaceLeft !== undefined) {
-    store.dispatch(setEditionSpaceLeft(edition.publicationDay, edition.name, edition.uuid));
+    store.dispatch(setEditionSpaceLeft(publicationDay, name, uuid));
   }
   showProgress(pass, edition, 1);
   const online = pass.moment.network?.isInternetReachable;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useEditionPreviewModeWithAccess } from '@/account/previewMode';
 import { useCheckAccess } from '@/account/useCheckAccess';
-import { getFreeMegabytes } from '@/foundation/folders/diskSpace';
+import { getFreeMegabytes, hasRoomFor } from '@/foundation/folders/diskSpace';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile } from '@/foundation/paths';
@@ -235,7 +235,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     const { spaceLeft } = state ?? {};
     if (spaceLeft === undefined || !isActive) return undefined;
     const tryAgain = async () => {
-      if ((await getFreeMegabytes()) < spaceLeft + WORTHWHILE_SPACE) return;
+      if ((await getFreeMegabytes()) < spaceLeft + WORTHWHILE_SPACE || !(await hasRoomFor(WORTHWHILE_SPACE))) return;
       markToLoad();
       void startGetPageList(pass);
     };

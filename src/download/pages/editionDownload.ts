@@ -1,7 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { setEditionExistFile, setPdfLoadedFile } from '@/files/markers';
-import { noteSpaceLeft } from '@/files/noteSpaceLeft';
 import { exists } from '@/foundation/folders/makeFolder';
 import type { Logger } from '@/foundation/log/applog';
 import { getEditionHideProgressBarFile } from '@/foundation/paths';
@@ -16,6 +15,7 @@ import {
   setEditionIsInFilesystem,
   setEditionIsLoaded,
   setEditionLoadContent,
+  setEditionSpaceLeft,
 } from '@/store/slices/editionlist';
 import { setProgress } from '@/store/slices/progress';
 import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
@@ -133,10 +133,11 @@ export const downloadEdition =
 
     if (!hasAllFiles && files.isFull) {
       log.warn(`no space left, the edition is incomplete: ${pubday}, ${name}`);
-      await dispatch(noteSpaceLeft({ publicationDay: pubday, name, uuid }));
-      if (isAborted()) return;
-      dispatch(stopLoading(request));
-      report(0);
+      batch(() => {
+        dispatch(setEditionSpaceLeft(pubday, name, uuid, 0));
+        dispatch(stopLoading(request));
+        report(0);
+      });
       return;
     }
 

@@ -24,7 +24,7 @@ export type EditionLoadState = {
   /** The stored edition is being restored; unset until it was tried. */
   loadingFromFilesystem?: boolean;
   abortLoading?: boolean;
-  /** Whole megabytes that the device had left when that was too little for the edition. */
+  /** Whole megabytes that the device had left when that was too little for the edition; 0 when nothing more fitted. */
   spaceLeft?: number;
   /** The cover is to be fetched (again). */
   checkPreview?: boolean;
