@@ -67,6 +67,17 @@ test('the internet is reachable when the test address gives the expected answer'
   expect(await network.fetch()).toEqual(offline);
 });
 
+test('goes on testing when an aborted request never ends', async () => {
+  const { next, test, change } = connect();
+  const request = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  test('silent');
+  expect(await next()).toBe(false);
+  test('good');
+  expect(await next()).toBe(true);
+  request.mockRestore();
+  change(offline);
+});
+
 test('nothing is tested while the app is away, nor offline', async () => {
   const { network, test, change } = connect();
   const tested = jest.fn();

@@ -1,12 +1,20 @@
+import { abortError } from '../abort';
 import type { ReachabilityTest } from './types';
 
 async function ask({ url, timeout, onTested }: ReachabilityTest, signal: AbortSignal): Promise<number | null> {
   const controller = new AbortController();
   const abort = () => controller.abort();
+  // On Android a request that is aborted late may never say so.
+  const aborted = new Promise<never>((_resolve, reject) => {
+    controller.signal.addEventListener('abort', () => reject(abortError()));
+  });
   signal.addEventListener('abort', abort);
   const timer = setTimeout(abort, timeout);
   try {
-    const { status } = await fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal });
+    const { status } = await Promise.race([
+      fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal }),
+      aborted,
+    ]);
     if (!signal.aborted) onTested?.(status);
     return status;
   } catch {
