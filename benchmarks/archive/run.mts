@@ -70,7 +70,8 @@ async function run(browser: Browser, years: number) {
   await client.send('Performance.enable', { timeDomain: 'threadTicks' });
   const scrolling = await measure(client, () => scroll(screen));
   await screen.getByText('Heute', { exact: true }).click();
-  await screen.waitForTimeout(1000);
+  // What the change of tabs brings along is no part of the calendar.
+  await screen.waitForTimeout(3000);
   const calendar = await measure(client, () => openCalendar(screen));
   await context.close();
   return { scrolling, calendar };

@@ -48,6 +48,7 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
   if (problem) return <GridError message={problem} />;
   if (!isListKnown && isOffline) return <NoConnection />;
 
+  const rows = issues ? cutIntoRows(issues, editionCount) : [];
   const byName = new Map(definitions.map((definition) => [definition.name, definition]));
   const width = ((size?.width ?? 0) - getPaddingWidth(block)) / editionCount;
   const remove = async ({ pubday, edition }: PoolIssue) => {
@@ -74,7 +75,7 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
       <View {...measured} style={styles.cell}>
         {size ? (
           <FlashList
-            data={issues ? cutIntoRows(issues, editionCount) : []}
+            data={rows}
             keyExtractor={({ start }) => String(start)}
             ListHeaderComponent={header}
             ListEmptyComponent={isLoading || !issues ? waiting : null}
