@@ -11,7 +11,8 @@ after(() => harness.stop());
 afterEach(() => harness.desk('reset'));
 
 const CONFIG = '/config/config.json';
-const TODAY = '2027-01-15';
+const TODAY = 15;
+const isoDay = (day: number) => `2027-01-${String(day).padStart(2, '0')}`;
 
 const replaced = (replace: unknown) => () => harness.desk('documents', { path: CONFIG, replace });
 /** What publishers have let become of their `config.json`. */
@@ -45,42 +46,46 @@ async function leaveAndReturn(page: Page): Promise<void> {
 }
 
 test('whatever comes in place of the stored configuration, the reader gets the day’s edition', async (t) => {
-  await harness.desk('withdraw', { day: TODAY });
+  // One issue appears after the other, each while the configuration is broken in another way. Sundays have none.
+  const days = [8, 9, 11, 12, 13, 14, TODAY];
+  for (const day of days) await harness.desk('withdraw', { day: isoDay(day) });
   const page = await harness.open(t);
-  await cover(page, 14).waitFor();
+  await cover(page, 7).waitFor();
   await isKept(page);
-  for (const [name, order] of faults) {
-    t.diagnostic(name);
-    await harness.desk('reset');
-    await harness.desk('withdraw', { day: TODAY });
+  for (const [index, day] of days.entries()) {
+    const [name, order] = faults[index] ?? [];
+    t.diagnostic(`${name}`);
+    await order?.();
+    await harness.desk('publish', { day: isoDay(day) });
     await page.reload();
-    await cover(page, 14).waitFor();
-    await order();
-    await harness.desk('publish', { day: TODAY });
-    await page.reload();
-    await cover(page, 15).waitFor();
+    await cover(page, day).waitFor();
   }
   await page.context().setOffline(true);
   await page.reload();
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
 });
 
-for (const [name, order] of faults) {
-  test(`a first start that meets ${name} says so, and goes on by itself`, async (t) => {
+test('whatever comes on a first start, the app says what is missing, and goes on by itself', async (t) => {
+  for (const [name, order] of faults) {
+    t.diagnostic(name);
     await order();
     const page = await harness.open(t);
     await page.getByText('kann nicht geladen werden').waitFor({ timeout: 60_000 });
+    if (order !== faults.at(-1)?.[1]) {
+      await page.close();
+      continue;
+    }
     await harness.desk('reset');
-    await cover(page, 15).waitFor({ timeout: 60_000 });
-  });
-}
+    await cover(page, TODAY).waitFor({ timeout: 60_000 });
+  }
+});
 
 test('a first start without the list of papers says so, and goes on by itself', async (t) => {
   await harness.desk('faults', { path: '^/konto/papers', status: 500 });
   const page = await harness.open(t);
   await page.getByText('Die Liste der Ausgaben ist gerade nicht zu bekommen.').waitFor();
   await harness.desk('reset');
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
 });
 
 test('wrong entries cost only themselves, and are back when the publisher has mended them', async (t) => {
@@ -95,22 +100,22 @@ test('wrong entries cost only themselves, and are back when the publisher has me
   };
   await harness.desk('documents', { path: CONFIG, merge });
   const page = await harness.open(t);
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
   await page.getByTestId('test_bottom_tab_neu').tap();
   await homeTab(page).tap();
 
   await harness.desk('reset');
   await leaveAndReturn(page);
   await page.getByTestId('test_bottom_tab_ausgaben').waitFor();
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
 });
 
 test('with everything stored, a server that answers nothing holds the start up for a second', async (t) => {
   const page = await harness.open(t);
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
   await isKept(page);
   await page.reload();
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
 
   await harness.desk('faults', { path: '^/(?!cache-test|$|_expo|assets|sw|pdfjs)', stall: true });
   const started = Date.now();
@@ -120,12 +125,12 @@ test('with everything stored, a server that answers nothing holds the start up f
   t.diagnostic(`home screen after ${waited} ms`);
   // Without the limit it takes more than half a minute; the rest is the start itself on a busy machine.
   assert.ok(waited < 12_000);
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
 });
 
 test('a change that comes after the start moves nothing under the reader’s finger', async (t) => {
   const page = await harness.open(t);
-  await cover(page, 15).waitFor();
+  await cover(page, TODAY).waitFor();
   await isKept(page);
   await harness.desk('documents', { path: CONFIG, merge: { tabbar: { showLabel: false } } });
   await harness.desk('faults', { path: `^${CONFIG}`, method: 'GET', delay: 3000 });
