@@ -26,6 +26,7 @@ export const shapes: Record<string, Shape> = {
   bell: 'M6 16.5V11a6 6 0 0 1 12 0v5.5l1.5 1.5h-15zM10.5 20.5h3',
   bookmark,
   'bookmark-filled': { lines: bookmark, filled: bookmark },
+  bookmarkSet: { lines: bookmark, filled: bookmark },
   calendar,
   'calendar-alt': `${calendar}M8 14h2M14 14h2M8 17h2`,
   check: 'M4.5 12.5l5 5 10-11',
