@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
-import type { JsonRecord } from '@/foundation/records/document';
+import type { NotificationConfig } from '@/config/formats/remoteConfig/notifications';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
@@ -35,7 +35,7 @@ export type Features = {
   fetchBookmarks?: Bookmarks;
   writeBookmarks?: Bookmarks;
   initTracking?: () => AppThunk;
-  initNotification?: (services: JsonRecord[]) => AppThunk;
+  initNotification?: (services: NotificationConfig[]) => AppThunk;
   setAppBadgeCounter?: (count: number) => void;
   createNotificationChannel?: () => Promise<void>;
   enableFirebaseMessagingService?: () => Promise<void>;
@@ -51,5 +51,9 @@ export const features: Features = {
   loadPodcasts: (isOnline) => async (dispatch) => {
     const { loadPodcasts } = await import('@/media/podcasts/feeds/loadPodcasts');
     await dispatch(loadPodcasts(isOnline));
+  },
+  initNotification: (services) => async (dispatch) => {
+    const { initNotification } = await import('@/notifications/initNotification');
+    dispatch(initNotification(services));
   },
 };

@@ -16,7 +16,7 @@ import { configureFontsForNative } from '@/config/loading/staticFonts';
 import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
-import type { JsonRecord } from '@/foundation/records/document';
+import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
@@ -66,12 +66,6 @@ function hasLostFavourites({ favEditionListReducer, paperConfig: { editions } }:
   const favourites = favEditionListReducer.favoriteEditionList ?? [];
   if (editions.length === 0) return false;
   return favourites.length === 0 || favourites.some(({ name }) => !editions.some((edition) => edition.name === name));
-}
-
-function selectPushServices(state: RootState): JsonRecord[] {
-  const services = selectConfig<JsonRecord[]>(state, 'notifications');
-  const single = selectConfig<JsonRecord>(state, 'notification');
-  return services ?? (single ? [single] : []);
 }
 
 /** What the app does by itself when it starts, comes back, goes away, or when something it relies on has changed. */

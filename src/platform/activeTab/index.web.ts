@@ -8,6 +8,10 @@ const SILENT = 5000;
 
 type Message = 'who?' | 'me';
 
+let isHeld = false;
+/** Whether the app runs in this tab. */
+export const holdsActiveTab = () => isHeld;
+
 function openChannel(onMessage: (message: Message) => void): BroadcastChannel {
   const channel = new BroadcastChannel(LOCK);
   channel.onmessage = ({ data }: MessageEvent<Message>) => onMessage(data);
@@ -22,12 +26,14 @@ const request = (options: LockOptions, onLost: () => void) =>
       channel = openChannel((message) => {
         if (message === 'who?') channel?.postMessage('me' satisfies Message);
       });
+      isHeld = true;
       answer(true);
       return new Promise<never>(() => {});
     };
     navigator.locks.request(LOCK, options, hold).catch(() => {
       if (!channel) return answer(false);
       channel.close();
+      isHeld = false;
       onLost();
     });
   });

@@ -1,0 +1,9 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import type { NotificationConfig } from '@/config/formats/remoteConfig/notifications';
+import type { RootState } from '@/store/types';
+
+/** The configured push services. Older configurations have a single one, under another name. */
+export function selectPushServices(state: RootState): NotificationConfig[] {
+  const single = selectConfig<NotificationConfig>(state, 'notification');
+  return selectConfig<NotificationConfig[]>(state, 'notifications') ?? (single ? [single] : []);
+}

@@ -1,0 +1,15 @@
+declare module 'cleverpush-react-native' {
+  type Event = 'received' | 'opened' | 'subscribed';
+  const client: {
+    init(channelId: string): void;
+    setSubscriptionLanguage(language: string): void;
+    setSubscriptionCountry(country: string): void;
+    subscribe(): void;
+    addEventListener(event: Event, listener: (notification: unknown) => void): void;
+    removeEventListener(event: Event, listener: (notification: unknown) => void): void;
+    getAvailableTags(callback: (tags: { id: string; name: string }[]) => void): void;
+    addSubscriptionTag(id: string): void;
+    removeSubscriptionTag(id: string): void;
+  };
+  export default client;
+}
