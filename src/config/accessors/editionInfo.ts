@@ -1,3 +1,4 @@
+import { PUBDAY_FORMAT } from '@/foundation/days';
 import type { EditionInfo, IssuedEdition, PubdayEntry } from '@/foundation/records/edition';
 
 const indexes = new WeakMap<readonly PubdayEntry[], Map<string, PubdayEntry | undefined>>();
@@ -23,7 +24,8 @@ function findDay(publicationList: readonly PubdayEntry[], pubday: string): Pubda
     index = new Map<string, PubdayEntry | undefined>(publicationList.map((day) => [day.pubday, day]));
     indexes.set(publicationList, index);
   }
-  if (!index.has(pubday)) {
+  // Only a shorter text can stand for another day; a whole day needs no search through the years.
+  if (pubday.length < PUBDAY_FORMAT.length && !index.has(pubday)) {
     index.set(
       pubday,
       publicationList.findLast((day) => day.pubday.startsWith(pubday)),
