@@ -39,3 +39,17 @@ export const newsColumn = (x: number, y: number, columns: number, rows: number):
     },
   },
 });
+
+/** Side by side, for screens that are too low for a column. */
+export const newsRow = (x: number, y: number, columns: number, rows: number): Cell => ({
+  ...{ x, y, columns, rows },
+  contentType: 'articleList',
+  articleListConfig: {
+    url,
+    count: 8,
+    direction: 'horizontal',
+    horizontalWidthMultiplier: 1.7,
+    space: 12,
+    layout: { contentBox: { ...leadTeaser, title: { ...leadTeaser.title, fontSize: 19, lineHeight: 22 } } },
+  },
+});

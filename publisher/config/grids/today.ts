@@ -1,6 +1,6 @@
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { homeCells } from './homeCells';
-import { newsColumn, newsPool } from './homeNews';
+import { newsColumn, newsPool, newsRow } from './homeNews';
 
 type Place = [x: number, y: number, columns: number, rows: number];
 type Name = (typeof homeCells)[number]['name'];
@@ -80,7 +80,7 @@ const layouts = [
         date([3.2, 0, 6.2, 1.6]),
         edition([9.4, 0, 2.6, 1.6]),
         rule([3.2, 1.9, 8.8, 1]),
-        newsColumn(3.2, 2.4, 8.8, 6.4),
+        newsRow(3.2, 2.4, 8.8, 6.4),
         more('Alle Nachrichten', 'nachrichten', [3.2, 8.9, 8.8, 1.1]),
         ...archive(10.8, 1.4),
         recentIssues([0, 12.6, 12, 7.4], 4.1),
