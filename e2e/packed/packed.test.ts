@@ -74,6 +74,14 @@ test(
   },
 );
 
+test('a packed page view beside the screen, which gets no frames, draws its page', limit, async () => {
+  const noFrames = 'let frames = 0; window.requestAnimationFrame = () => ++frames;';
+  const frame = await openPageFrame(browser, { source: [stored.files[1] ?? ''], isfocused: false }, noFrames);
+  await frame.ready.atLeast(1);
+  assert.ok((await frame.page.evaluate(countColours)) > 20);
+  await frame.close();
+});
+
 test('a packed frame cuts a picture from a page, and tells of one that it can’t draw', limit, async () => {
   const outcome = createSignal<string>();
   const order: ComponentProps<typeof ImageFrame> = {

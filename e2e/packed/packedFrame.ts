@@ -15,11 +15,12 @@ export const browserArgs = ['--no-sandbox', '--allow-file-access-from-files'];
 /**
  * A component with "use dom" as a device shows it: the files of `scripts/lib/buildAndroid.mjs`, opened as files, with
  * the app's side of Expo's web view (`DomWebView.kt` and `webview-wrapper.tsx`) played here. Functions among the
- * values are what the component may call.
+ * values are what the component may call. `setUp` is a script that runs before all others.
  */
-export async function openPackedFrame(browser: Browser, component: string, values: Values) {
+export async function openPackedFrame(browser: Browser, component: string, values: Values, setUp = '') {
   const context = await browser.newContext(phone);
   const page = await context.newPage();
+  if (setUp) await page.addInitScript({ content: setUp });
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
   let current = values;

@@ -23,7 +23,7 @@ export async function storePages(count: number) {
 export const readVersion = async (address: string) => String((await stat(address)).mtimeMs);
 
 /** The page view of the Android app with a stored page. */
-export async function openPageFrame(browser: Browser, props: Partial<PageFrameProps>) {
+export async function openPageFrame(browser: Browser, props: Partial<PageFrameProps>, setUp?: string) {
   const ready = createSignal<{ onReady: boolean; pageNr: number; source: string[] }>();
   const taps = createSignal<number>();
   let greetings = 0;
@@ -46,6 +46,6 @@ export async function openPageFrame(browser: Browser, props: Partial<PageFramePr
     tellZoom: async () => undefined,
     ...props,
   };
-  const frame = await openPackedFrame(browser, 'src/platform/pageView/PageFrame.dom.tsx', all);
+  const frame = await openPackedFrame(browser, 'src/platform/pageView/PageFrame.dom.tsx', all, setUp);
   return { ...frame, ready, taps, size: phone.viewport };
 }

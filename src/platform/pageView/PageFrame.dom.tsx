@@ -2,6 +2,7 @@
 import type { DOMProps } from 'expo/dom';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createAppPages } from '../pageDrawing/appPages.dom';
+import { keepFramesComing } from '../pageDrawing/steadyFrames.dom';
 import { Pages } from './Pages.dom';
 import type { PageSurfaceProps } from './pageSurface.dom';
 import type { ZarnPDFReady } from './types';
@@ -19,6 +20,8 @@ type PageFrameProps = PageSurfaceProps & {
   tellZoom(isZoomed: boolean): Promise<void>;
   dom?: DOMProps;
 };
+
+keepFramesComing();
 
 /** The pages in a web view of their own. */
 export default function PageFrame(props: PageFrameProps) {
