@@ -1,0 +1,149 @@
+import { createRequire } from 'node:module';
+import { type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
+import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
+
+// Articles against each other: the next one against the first, a long one against a short one, and the memory after many.
+// npm run bench -- articles
+const ROUNDS = 3;
+const phone: BrowserContextOptions = {
+  viewport: { width: 412, height: 915 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+};
+const today = '2027-01-15';
+
+const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
+if (build.code !== 0) throw new Error(build.output);
+const require = createRequire(import.meta.url);
+// The newspaper looks for its files beside its own.
+const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
+const publisher = await startPublisher({ port: 0, host: '127.0.0.1', today });
+const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
+
+async function order(task: string, body: object): Promise<void> {
+  const headers = { 'Content-Type': 'application/json' };
+  const address = `http://127.0.0.1:${publisher.ports.zarn}/_desk/${task}`;
+  const answer = await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(await answer.text());
+}
+
+const SHOWN = '[data-testid=test_article_text]';
+
+/** Milliseconds from the end of the next touch to the article that it opens. */
+const timeTouch = (page: Page) =>
+  page.evaluate(
+    (selector) =>
+      new Promise<number>((resolve) => {
+        const watch = async () => {
+          const begin = performance.now();
+          while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
+          resolve(performance.now() - begin);
+        };
+        addEventListener('touchend', () => void watch(), { once: true, capture: true });
+      }),
+    SHOWN,
+  );
+
+/** Milliseconds from a press on "next" to the next article. */
+const timeTurn = (page: Page) =>
+  page.evaluate(async (selector) => {
+    const before = document.querySelector(selector);
+    const begin = performance.now();
+    before?.querySelector<HTMLElement>('[data-testid=test_article_nav_next]')?.click();
+    for (;;) {
+      await new Promise(requestAnimationFrame);
+      const shown = document.querySelector(selector);
+      if (shown && shown !== before) return performance.now() - begin;
+    }
+  }, SHOWN);
+
+/** Milliseconds from a link that arrives in the open app to its article. */
+const timeLink = (page: Page, path: string) =>
+  page.evaluate(
+    async ([selector = '', link = '']) => {
+      const before = document.querySelector(selector);
+      const begin = performance.now();
+      const channel = new BroadcastChannel('tidegram-links');
+      channel.postMessage({ link, id: link });
+      for (;;) {
+        await new Promise(requestAnimationFrame);
+        const shown = document.querySelector(selector);
+        if (!shown || shown === before) continue;
+        channel.close();
+        return performance.now() - begin;
+      }
+    },
+    [SHOWN, origin + path],
+  );
+
+async function usedMemory(session: CDPSession): Promise<number> {
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  return usedSize;
+}
+
+/** Articles of the same kind but for their length. */
+async function writeArticles(length: number, first: number): Promise<string[]> {
+  const paragraph = `<p>${'Der Fluss trat in der Nacht über das Ufer und zog sich am Morgen zurück. '.repeat(6)}</p>`;
+  const story = paragraph.repeat(Math.ceil(length / paragraph.length));
+  const ids = Array.from({ length: ROUNDS }, (_, round) => `20270115101${String(first + round).padStart(3, '0')}`);
+  for (const id of ids) {
+    const replace = `<channel name="Online"><element name="title">${id}</element><element name="body">${story}</element></channel>`;
+    await order('documents', { path: `/epaper/artikel/${id}.xml`, replace });
+  }
+  return ids;
+}
+
+const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
+await order('documents', { path: '/config/config.json', merge });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+
+const ratios: number[] = [];
+let page: Page | undefined;
+for (let round = 0; round < ROUNDS; round++) {
+  await page?.context().close();
+  const context = await browser.newContext(phone);
+  await context.clock.setSystemTime(new Date(`${today}T09:00:00+01:00`));
+  page = await context.newPage();
+  await page.goto(origin);
+  await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
+  await page.getByTestId('test_edition_item').first().tap();
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  await page.waitForTimeout(1000);
+  const opening = timeTouch(page);
+  await page.touchscreen.tap(206, 400);
+  const first = await opening;
+  await page.waitForTimeout(2000);
+  const next = await timeTurn(page);
+  console.log(`first article: ${first.toFixed(0)} ms, next: ${next.toFixed(0)} ms`);
+  ratios.push(next / first);
+}
+if (!page) throw new Error('no round');
+
+const session = await page.context().newCDPSession(page);
+const memory: number[] = [];
+for (let count = 3; count <= 50; count++) {
+  await timeTurn(page);
+  await page.waitForTimeout(300);
+  if (count === 10 || count === 50) memory.push(await usedMemory(session));
+}
+const [early = Number.NaN, late = Number.NaN] = memory;
+
+const [short, long] = [await writeArticles(4000, 30), await writeArticles(40_000, 40)];
+const lengths: number[] = [];
+for (const [round, id] of short.entries()) {
+  const quick = await timeLink(page, `/article/${id}`);
+  await page.waitForTimeout(300);
+  const slow = await timeLink(page, `/article/${long[round]}`);
+  await page.waitForTimeout(300);
+  console.log(`4,000 characters: ${quick.toFixed(0)} ms, 40,000: ${slow.toFixed(0)} ms`);
+  lengths.push(slow / quick);
+}
+await browser.close();
+await publisher.stop();
+
+report('next article against the first', median(ratios), 0.1);
+report('article of 40,000 characters against one of 4,000', median(lengths), 10);
+report('memory after 50 articles against that after 10', late / early, 1.3);
