@@ -1,43 +1,25 @@
-import { useNavigation } from '@react-navigation/native';
 import { decodeHTML } from 'entities';
 import type { ReactNode } from 'react';
-import { type Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
-import { selectArticleUrl } from '@/backends/articles/articleUrl';
+import { type Animated, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ElementSetting } from '@/config/formats/articleConfig';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
 import { getConfigBackgroundColor } from '@/config/look/colors';
-import {
-  getMarginStyles,
-  getMarginWidth,
-  getMarginWidthFromStyle,
-  getPaddingStyles,
-  getPaddingWidth,
-  getPaddingWidthFromStyle,
-} from '@/config/look/insets';
+import { getMarginStyles, getMarginWidth, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import { getBeyondWordsApikey } from '@/foundation/buildValues';
-import { elementDataByName } from '@/foundation/elementData';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionInfo } from '@/foundation/records/edition';
-import type { AppNavigation } from '@/navigation/routes';
-import { useAppDispatch } from '@/store/hooks';
 import type { ArticleStyleSheet } from '@/store/slices/article';
-import type { AppThunk } from '@/store/types';
 import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useArticleConfig } from '../articleConfig';
 import { ArticleHtml } from '../html/ArticleHtml';
-import { cleanHtml } from '../html/cleanHtml';
-import { detectLinks } from '../html/detectLinks';
-import { fixEmailLinks } from '../html/fixEmailLinks';
-import { linkifyPhoneNumbers } from '../html/linkifyPhoneNumbers';
-import { openArticleLink } from '../html/openArticleLink';
-import { hasSpecialStyle } from '../html/specialStyles';
 import { ArticleBeyondWords } from '../media/ArticleBeyondWords';
 import { ArticleViewAudio } from '../media/ArticleViewAudio';
 import { ArticleViewNavigation } from '../tools/ArticleViewNavigation';
 import { ArticleViewContentPubday } from './ArticleViewContentPubday';
 import { ArticleViewImage } from './ArticleViewImage';
+import { TextElement } from './TextElement';
 import type { ArticleImages } from './useArticleImages';
 
 type Props = {
@@ -181,17 +163,6 @@ function Space({ element, width }: { element: ElementSetting; width: number }) {
   );
 }
 
-/** Milliseconds after which a press shows the source of the article, where the layout allows it. */
-const SOURCE_PRESS = 5000;
-
-/** The article's own address, else the configured one. It holds the reader's ticket. */
-const openSource =
-  (article: ArticleRef, channel: string, data: ArticleObject, navigation: AppNavigation): AppThunk =>
-  (_dispatch, getState) => {
-    const url = selectArticleUrl(getState(), article, article.channel || channel);
-    if (url) navigation.navigate('ArticleDebugScreen', { url, data });
-  };
-
 /** The sign stands for a gap in captions. */
 const GAP = '⋌';
 
@@ -202,44 +173,4 @@ function Subtitle({ text, myStyles, width }: { text: string; myStyles: ArticleSt
       <ArticleHtml html={html} textStyle={myStyles.subtitle} width={width} styles={myStyles} />
     </View>
   ) : null;
-}
-
-type TextProps = Omit<ElementProps, 'element'> & {
-  name: string;
-  textStyle: TextStyle | undefined;
-  viewStyle: ViewStyle | undefined;
-};
-
-function TextElement({ name, textStyle, viewStyle = {}, width, ...props }: TextProps) {
-  const { articleData, articleLayoutConfig: layout, editionInfo, myStyles } = props;
-  const { elementSettings, linkify } = useArticleConfig() ?? {};
-  const navigation = useNavigation<AppNavigation>();
-  const dispatch = useAppDispatch();
-  const value = elementDataByName(articleData, elementSettings, name);
-  const html = typeof value === 'string' || typeof value === 'number' ? cleanHtml(String(value)) : '';
-  if (!html) return null;
-
-  const fixed = fixEmailLinks(html);
-  const content = (
-    <ArticleHtml
-      html={linkify === true ? linkifyPhoneNumbers(detectLinks(fixed)) : fixed}
-      textStyle={textStyle}
-      width={width - getPaddingWidthFromStyle(viewStyle) - getMarginWidthFromStyle(viewStyle)}
-      styles={myStyles}
-      specialStyles={hasSpecialStyle(html, layout.specialStyles) ? layout.specialStyles : undefined}
-      onLink={(link) => dispatch(openArticleLink(link, editionInfo, navigation))}
-    />
-  );
-  if (!layout.allowDebugXml) return <View style={viewStyle}>{content}</View>;
-  return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      style={[viewStyle, { cursor: 'auto' }]}
-      delayLongPress={SOURCE_PRESS}
-      onLongPress={() => dispatch(openSource(props.article, props.channel, articleData, navigation))}
-    >
-      {content}
-    </Pressable>
-  );
 }
