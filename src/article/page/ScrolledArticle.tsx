@@ -113,9 +113,15 @@ export function ScrolledArticle({ article, isVisible, edition, refreshing, onRef
         onContentSizeChange={(_width: number, height: number) => setContentHeight(height)}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => setViewHeight(nativeEvent.layout.height)}
         refreshControl={
-          config?.allowRefreshContent !== false && isOnline ? (
-            <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={headerHeight} />
-          ) : undefined
+          // There also without a network: the text would jump to its top when this comes or goes.
+          config?.allowRefreshContent === false ? undefined : (
+            <RefreshControl
+              enabled={isOnline}
+              refreshing={refreshing}
+              onRefresh={onRefresh}
+              progressViewOffset={headerHeight}
+            />
+          )
         }
       >
         <Animated.View
