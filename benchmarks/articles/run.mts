@@ -38,7 +38,9 @@ const timeTouch = (page: Page) =>
       new Promise<number>((resolve) => {
         const watch = async () => {
           const begin = performance.now();
-          while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
+          while (!document.querySelector(selector) && performance.now() - begin < 30_000) {
+            await new Promise(requestAnimationFrame);
+          }
           resolve(performance.now() - begin);
         };
         addEventListener('touchend', () => void watch(), { once: true, capture: true });
@@ -56,6 +58,7 @@ const timeTurn = (page: Page) =>
       await new Promise(requestAnimationFrame);
       const shown = document.querySelector(selector);
       if (shown && shown !== before) return performance.now() - begin;
+      if (performance.now() - begin > 30_000) throw new Error('There is no next article.');
     }
   }, SHOWN);
 
@@ -70,6 +73,7 @@ const timeLink = (page: Page, path: string) =>
       for (;;) {
         await new Promise(requestAnimationFrame);
         const shown = document.querySelector(selector);
+        if (performance.now() - begin > 30_000) throw new Error(`No article at ${link}`);
         if (!shown || shown === before) continue;
         channel.close();
         return performance.now() - begin;
