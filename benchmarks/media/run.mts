@@ -43,7 +43,8 @@ async function timeUntil(open: (page: Page) => Promise<void>, selector: string):
   const time = await page.evaluate(() => (window as unknown as { measure: Promise<number> }).measure);
   await page.waitForTimeout(300);
   await page.goBack();
-  await page.waitForTimeout(300);
+  // The list asks for new episodes whenever readers come back to it.
+  await page.waitForTimeout(1500);
   return time;
 }
 
