@@ -151,7 +151,7 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
     const boxFields = 'type afnra name uuid boxId x y width height mediaUrl';
     expect(fieldsOf(...boxes)).toEqual(sorted(`${boxFields} ${own.box}`));
 
-    const box = pages[0]?.boxlist?.findLast(({ type }) => type === 'AR');
+    const box = pages[0]?.boxlist?.find(({ type }) => type === 'AR');
     const result = await store.dispatch(fetchArticleData(TODAY, edition.name, box ?? {}, 'Online', false, true));
     expect(result).toMatchObject({ uuid: box?.uuid, data: { pubday: TODAY, title: expect.stringMatching(/\w/) } });
     expect(store.getState().contentData.articlelist[box?.uuid ?? '']).toEqual({ articleLoaded: true, pubday: TODAY });

@@ -113,7 +113,7 @@ const list = (orientation: string, size: string[], editionCount: number) => ({
 export const archive = {
   breakpoints,
   headerButtons: {
-    ...headerButtons,
+    breaks: headerButtons.breaks,
     rightNavBar: { icons: [{ iconName: 'images', iconSize: 24, color: color('accent'), action: 'titelseiten' }] },
   },
   grids: [

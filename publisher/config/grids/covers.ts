@@ -1,4 +1,5 @@
 import { cardShadow, color, serif } from '../look';
+
 import { headerButtons } from '../screens';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 
@@ -108,7 +109,7 @@ const across = [
 export const covers = {
   breakpoints,
   headerButtons: {
-    ...headerButtons,
+    breaks: headerButtons.breaks,
     title: 'Titelseiten',
     rightNavBar: {
       icons: [{ iconName: 'calendar-alt', iconSize: 22, color: color('accent'), action: 'showCalendarRange' }],

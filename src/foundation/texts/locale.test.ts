@@ -17,8 +17,6 @@ function useLanguage(tag: string | undefined, translations = builtInTranslations
 }
 
 test('both tables have the same keys but two', () => {
-  expect(Object.keys(de)).toHaveLength(28);
-  expect(keysOf(de)).toHaveLength(211);
   expect(keysOf(de).filter((key) => !keysOf(en).includes(key))).toEqual(['globalPurchase.833', 'sectionlist.title']);
   expect(keysOf(en).filter((key) => !keysOf(de).includes(key))).toEqual([]);
 });

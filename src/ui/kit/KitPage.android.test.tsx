@@ -11,6 +11,7 @@ import { KitPage } from './KitPage';
 jest.mock('@/platform/documents', () => ({
   documents: { root: 'file:///data/', toUrl: (address: string) => address },
 }));
+jest.mock('@/platform/device', () => jest.requireActual('@/platform/device/testing'));
 jest.mock('@/platform/network', () => jest.requireActual('@/platform/network/testing'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
