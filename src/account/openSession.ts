@@ -1,4 +1,4 @@
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { getEnvAutoLogin } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import { batch } from '@/store/batch';
@@ -40,7 +40,7 @@ const tryKeys =
   };
 
 export const fetchSessionTicket = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (selectInterface(getState()) !== InterfaceType.InterfaceHugo) await dispatch(fetchTicket());
+  if (selectServer(getState()).ticket !== 'none') await dispatch(fetchTicket());
 };
 
 /**

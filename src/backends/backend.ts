@@ -22,6 +22,8 @@ export type ArticleAnswer = {
 
 /** What the app wants of an e-paper server, whatever its kind. */
 export type Backend = {
+  /** Loads the papers and their editions into the store. */
+  loadPaperConfig: () => AppThunk<Promise<void>>;
   /** Loads the latest issue days into the store. */
   loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<void>>;
   /**

@@ -3,7 +3,6 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
-import { loadPaperConfig } from '@/config/loading/loadPaperConfig';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
@@ -23,9 +22,9 @@ import { getAndLoadHugoInlayData } from './hugo/getAndLoadHugoInlayData';
 import { defaultPageKeys } from './hugo/pages';
 import { loadEditionData } from './loadEditionData';
 import { loadIssueDays } from './loadIssueDays';
+import { loadPaperConfig } from './loadPaperConfig';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 import { openTestStore } from './openTestStore';
-import { paperConfigLoads } from './paperConfigLoads';
 import { startSamplePublisher } from './samplePublisher';
 import { readInterstitials } from './zarn/readInterstitials';
 
@@ -72,7 +71,7 @@ async function openPaper(origin: string): Promise<AppStore> {
   await store.dispatch(fetchTicket());
   const { epaper, object } = config as { epaper: { publicKey?: string }; object: string };
   if (epaper.publicKey) store.dispatch(setHugoJWT(await buildJWT(epaper.publicKey, object)));
-  await store.dispatch(loadPaperConfig(paperConfigLoads));
+  await store.dispatch(loadPaperConfig());
   store.dispatch(setMainName(store.getState().paperConfig.editions[0]));
   return store;
 }

@@ -5,8 +5,11 @@ import { hugo } from './hugo/backend';
 import { zarn } from './zarn/backend';
 
 /** Every kind of e-paper server that the app can talk to. */
-export const backends: { [Kind in InterfaceType]?: Backend } = {
+const backends: Record<InterfaceType, Backend | undefined> = {
   [InterfaceType.InterfaceZarn]: zarn,
   [InterfaceType.InterfaceHugo]: hugo,
   [InterfaceType.InterfaceFCMS]: fcms,
+  [InterfaceType.InterfaceUnknown]: undefined,
 };
+
+export const findBackend = (kind: InterfaceType): Backend | undefined => backends[kind];

@@ -4,7 +4,7 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import type { setProgress } from '@/store/slices/progress';
 import type { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppDispatch } from '@/store/types';
-import { backends } from './backends';
+import { findBackend } from './backends';
 
 const log = applog.extend('fetchPageList');
 
@@ -24,7 +24,7 @@ export function fetchPageList(
 ): void {
   const { name, paper, uuid, publicationDay } = edition;
   log.info(`call fetchPageList (${name}/${pubday}, ${paper})`);
-  const backend = backends[interfaceType];
+  const backend = findBackend(interfaceType);
   if (!backend) return;
   if (backend.needsPagesUrl && !pagesUrl) {
     log.warn('startGetPageList: no valid load condition.');

@@ -1,7 +1,7 @@
 import { selectInterface } from '@/config/accessors/interfaceType';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
-import { backends } from './backends';
+import { findBackend } from './backends';
 
 /**
  * The issues of some editions between two days, given as days back from today. Those of editions that the server
@@ -10,4 +10,6 @@ import { backends } from './backends';
 export const loadIssueDays =
   (editions: EditionDefinition[], newest: number, oldest: number): AppThunk<Promise<PubdayEntry[] | undefined>> =>
   async (dispatch, getState) =>
-    dispatch(backends[selectInterface(getState())]?.loadIssueDays(editions, newest, oldest) ?? (async () => undefined));
+    dispatch(
+      findBackend(selectInterface(getState()))?.loadIssueDays(editions, newest, oldest) ?? (async () => undefined),
+    );

@@ -6,14 +6,14 @@ import { batch } from '@/store/batch';
 import { addCalendarData } from '@/store/slices/paperData';
 import { addLoadedMonth } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
-import { backends } from './backends';
+import { findBackend } from './backends';
 
 /** Adds an edition's issues of a month, "YYYY-MM", to the calendar. False when the server doesn't answer. */
 export const loadIssueMonth =
   (edition: EditionDefinition, month: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const backend = backends[selectInterface(state)];
+    const backend = findBackend(selectInterface(state));
     if (!backend) return true;
     const { loadAllIssueDays } = backend;
     // What holds the issues of all editions need not be asked for again.

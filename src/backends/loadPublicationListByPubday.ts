@@ -6,7 +6,7 @@ import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
-import { backends } from './backends';
+import { findBackend } from './backends';
 
 const log = applog.extend('loadPublicationListByPubday');
 
@@ -34,7 +34,7 @@ export const loadPublicationListByPubday =
       forgetMissingIssues();
       return true;
     }
-    const backend = backends[selectInterface(getState())];
+    const backend = findBackend(selectInterface(getState()));
     const daysBack = -daysFromToday(pubday);
     const issue = `${edition.name}/${pubday}`;
     if (!backend || Number.isNaN(daysBack) || missing.has(issue)) return true;

@@ -3,7 +3,7 @@ import { fetchTicket } from '@/account/fetchTicket';
 import { loadEditionData } from '@/backends/loadEditionData';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { useConfig } from '@/config/accessors/configValue';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
@@ -28,7 +28,7 @@ function EditionLoaderImpl() {
 /** Keeps the list of issue days current and loads the chosen edition, without any screen. */
 export function EditionLoader() {
   const dispatch = useAppDispatch();
-  const kind = useGetInterface();
+  const server = useServer();
   const appState = useAppState();
   const isOnline = useNetInfo()?.isInternetReachable;
   const { loaded, isLoading, loadConfigData, data } = useAppSelector((state) => state.config);
@@ -64,8 +64,8 @@ export function EditionLoader() {
   });
 
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
-  useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, kind], () => {
-    if (loaded && isEmpty && canAskForList({ kind, jwt, mainEdition })) ask('empty editionlist');
+  useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, server], () => {
+    if (loaded && isEmpty && canAskForList({ server, jwt, mainEdition })) ask('empty editionlist');
   });
 
   const isWaiting = loaded && isEmpty && !editionsIsLoading && isOnline === true && appState === 'active';
@@ -76,15 +76,15 @@ export function EditionLoader() {
     const tryAgain = async () => {
       attempt.current++;
       // Without a ticket the server of editions gives nothing.
-      if (!plakorticket && kind !== InterfaceType.InterfaceHugo) await dispatch(fetchTicket());
-      if (canAskForList({ kind, jwt, mainEdition })) ask('still no editions');
+      if (!plakorticket && server.ticket !== 'none') await dispatch(fetchTicket());
+      if (canAskForList({ server, jwt, mainEdition })) ask('still no editions');
     };
     const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));
     return () => clearInterval(timer);
   });
 
   useReaction('ask with a new token or main edition', [jwt, mainEdition], () => {
-    if (loaded && jwt && canAskForList({ kind, jwt, mainEdition })) ask('token or main edition changed');
+    if (loaded && jwt && canAskForList({ server, jwt, mainEdition })) ask('token or main edition changed');
   });
 
   useReaction(
@@ -104,9 +104,9 @@ export function EditionLoader() {
     ],
     () => {
       const isConfigBusy = Boolean(isLoading || loadConfigData);
-      const reasons = { kind, mainEdition, loadEditions, editionsIsLoading, appState, isOnline, isConfigBusy, title };
+      const reasons = { server, mainEdition, loadEditions, editionsIsLoading, appState, isOnline, isConfigBusy, title };
       if (isListLoadDue({ ...reasons, jwt, plakorticket })) {
-        log.info(`call loadEditionData (${kind}), title: ${title}`);
+        log.info(`call loadEditionData, title: ${title}`);
         void dispatch(loadEditionData(isOnline));
       } else if (loadEditions) log.info(`do not load Editions because of what?: ${JSON.stringify(reasons)}`);
     },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { readInterstitials } from '@/backends/zarn/readInterstitials';
 import { selectConfig } from '@/config/accessors/configValue';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import { loadEditionContentFromFilesytem } from '@/download/loadEditionContentFromFilesytem';
 import { useReaction } from '@/download/useReaction';
 import { setEditionIsReadFile } from '@/files/markers';
@@ -59,7 +59,7 @@ const trackEdition =
 export function useEditionRequests(edition: IssuedEdition, editionId: string, paper: string | undefined): void {
   const dispatch = useAppDispatch();
   const isOnline = useNetInfo()?.isInternetReachable === true;
-  const isZarn = useGetInterface() === InterfaceType.InterfaceZarn;
+  const { hasInterstitials } = useServer();
   const deviceType = useDeviceType();
   const isLoadingAds = useAppSelector(({ editionlist }) => editionlist.data[editionId]?.interstitialIsLoading) === true;
   const { id, name, uuid, publicationDay: pubday } = edition;
@@ -85,7 +85,7 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   }, [dispatch, pubday, name, uuid]);
 
   useReaction('read the full-page ads', [edition, editionId, paper, isOnline], () => {
-    if (isZarn && isOnline && !isLoadingAds) {
+    if (hasInterstitials && isOnline && !isLoadingAds) {
       void dispatch(readInterstitials({ pubday, edition: id, paper, editionId }, deviceType));
     }
   });

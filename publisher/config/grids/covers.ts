@@ -1,5 +1,4 @@
 import { cardShadow, color, serif } from '../look';
-
 import { headerButtons } from '../screens';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 

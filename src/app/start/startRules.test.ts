@@ -128,7 +128,7 @@ describe('a rule is due', () => {
       {},
       { paperConfig: { editions: [] }, favEditionListReducer: { favoriteEditionList: [] } },
     ],
-    ['make the Hugo token', { config: backend('hugo') }, {}, { config: backend('hugo'), run: offline }],
+    ['make the token', { config: backend('hugo') }, {}, { config: backend('hugo'), run: offline }],
     ['sign on', { loginReducer: { code: 'c' } }, {}],
     ['open the account', { loginReducer: { noAuthData: { success: true } } }, {}],
     ['bring the bookmarks into line', { loginReducer: { isloggedin: true, username: 'x', token: 't' } }, {}],

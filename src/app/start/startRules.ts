@@ -1,15 +1,14 @@
 import { connectAsSubscriber } from '@/account/connectAsSubscriber';
 import { getNoAuth } from '@/account/getNoAuth';
 import { loginByCode } from '@/account/loginByCode';
-import { paperConfigLoads } from '@/backends/paperConfigLoads';
+import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
 import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
 import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';
-import { loadPaperConfig } from '@/config/loading/loadPaperConfig';
 import { loadRemoteLanguage } from '@/config/loading/loadRemoteLanguage';
 import { loadStaticFiles } from '@/config/loading/loadStaticFiles';
 import { configureFontsForNative } from '@/config/loading/staticFonts';
@@ -58,8 +57,6 @@ export type StartRule = {
   /** Asked after each run. While it has failed it runs again, after pauses that grow to a minute. */
   hasFailed?: (moment: Moment) => boolean;
 };
-
-const isBackend = ({ state }: Moment, kind: InterfaceType) => selectInterface(state) === kind;
 
 /** The reader's favourites are missing or name an edition that the papers no longer have. */
 function hasLostFavourites({ favEditionListReducer, paperConfig: { editions } }: RootState): boolean {
@@ -152,15 +149,15 @@ export const createStartRules = (features: Features): StartRule[] => [
       isConfigSettled(now) &&
       hasConfig(now) &&
       isOnline(now) &&
-      (!isBackend(now, InterfaceType.InterfaceHugo) || now.state.hugoReducer.jwt !== ''),
+      (!selectServer(now.state).hasToken || now.state.hugoReducer.jwt !== ''),
     inputs: (now) => [
       now.run.loadsEnded,
-      isBackend(now, InterfaceType.InterfaceFCMS)
+      selectServer(now.state).editionsFollow === 'servername'
         ? selectConfig(now.state, 'epaper.servername')
         : now.state.config.data,
-      isBackend(now, InterfaceType.InterfaceHugo) && now.state.hugoReducer.jwt,
+      selectServer(now.state).hasToken && now.state.hugoReducer.jwt,
     ],
-    run: (dispatch) => dispatch(loadPaperConfig(paperConfigLoads)),
+    run: (dispatch) => dispatch(loadPaperConfig()),
     // Later starts have those of the last run.
     hasFailed: ({ state }) => state.paperConfig.editions.length === 0,
   },
@@ -174,8 +171,8 @@ export const createStartRules = (features: Features): StartRule[] => [
     },
   },
   {
-    name: 'make the Hugo token',
-    isDue: (now) => isOnline(now) && isBackend(now, InterfaceType.InterfaceHugo),
+    name: 'make the token',
+    isDue: (now) => isOnline(now) && selectServer(now.state).hasToken,
     inputs: ({ state }) => [selectConfig(state, 'epaper.publicKey')],
     run(dispatch, { state }) {
       const key = selectConfig(state, 'epaper.publicKey');
@@ -226,7 +223,7 @@ export const createStartRules = (features: Features): StartRule[] => [
   {
     name: 'register for push messages',
     isDue: (now) =>
-      isBackend(now, InterfaceType.InterfaceFCMS) && now.state.settingsReducer.notificationToken !== undefined,
+      selectServer(now.state).registersDevices && now.state.settingsReducer.notificationToken !== undefined,
     inputs: ({ state: { settingsReducer } }) => [
       settingsReducer.notificationToken,
       settingsReducer.newsStandDefEdition,

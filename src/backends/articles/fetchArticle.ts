@@ -4,7 +4,7 @@ import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import type { AppThunk } from '@/store/types';
-import { backends } from '../backends';
+import { findBackend } from '../backends';
 import { zarn } from '../zarn/backend';
 import { selectArticleUrl } from './articleUrl';
 
@@ -59,7 +59,7 @@ export const fetchArticle =
     const url = selectArticleUrl(state, reference, channel);
     const failed = (message: string) => ({ status: 'failed', curArticleUrl: url ?? '', message }) as const;
     try {
-      const backend = backends[selectInterface(state)] ?? zarn;
+      const backend = findBackend(selectInterface(state)) ?? zarn;
       const result = await dispatch(backend.fetchArticle({ ...article, url }));
       if (!result) {
         log.error(`responseStatus: failed, ${url}`);

@@ -9,8 +9,10 @@ import { getArticleObjectFromJson } from './article';
 import { fetchfCMSPageList } from './fetchfCMSPageList';
 import { loadfCMSEditionData } from './loadfCMSEditionData';
 import { loadfCMSEditions } from './loadfCMSEditions';
+import { loadfCMSPaperConfig } from './loadfCMSPaperConfig';
 
 export const fcms: Backend = {
+  loadPaperConfig: loadfCMSPaperConfig,
   loadEditionData: loadfCMSEditionData,
 
   loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {

@@ -5,8 +5,10 @@ import { downloadHugoArticle } from './downloadHugoArticle';
 import { fetchHugoPageList } from './fetchHugoPageList';
 import { loadHugoEditionData } from './loadHugoEditionData';
 import { loadHugoEditions } from './loadHugoEditions';
+import { loadHugoPaperConfig } from './loadHugoPaperConfig';
 
 export const hugo: Backend = {
+  loadPaperConfig: loadHugoPaperConfig,
   loadEditionData: loadHugoEditionData,
 
   loadIssueDays: (editions, newest, oldest) => async (_dispatch, getState) => {

@@ -9,6 +9,7 @@ import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
+import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 
 const loadList =
   (url: string | undefined): AppThunk<Promise<PubdayEntry[] | undefined>> =>
@@ -25,6 +26,7 @@ const loadList =
 
 /** The maker's own e-paper server. */
 export const zarn: Backend = {
+  loadPaperConfig: loadZarnPaperConfig,
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SectionGroup } from '@/article/sections/sectionGroup';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import type { SectionListConfig } from '@/config/formats/sectionList';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
@@ -32,9 +32,9 @@ function Contents({ config, edition, given }: Props) {
   if (kept && kept !== held) setHeld(kept);
 
   // The page whose titles come last tells that all are there. One without articles, such as an ad, never has any.
-  const isFcms = useGetInterface() === InterfaceType.InterfaceFCMS;
+  const { titledLast } = useServer();
   const titled = pages?.filter(({ boxlist }) => boxlist?.some(({ uuid }) => uuid));
-  const deciding = isFcms ? titled?.[0] : titled?.at(-1);
+  const deciding = titledLast === 'first' ? titled?.[0] : titled?.at(-1);
   const canOpen = useAppSelector(({ contentData }) => Boolean(deciding && contentData.pagelist[deciding.id]?.titles));
 
   if (!kept) return null;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
 import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
@@ -38,12 +38,12 @@ const fetchSupplementsData =
 /** Where the supplements of the day are listed, unless the e-paper server has told of them with its issues. */
 function useAddress(config: SupplementsCellConfig): string | undefined {
   const paper = useConfig('object');
-  const isZarn = useGetInterface() === InterfaceType.InterfaceZarn;
+  const isDocument = useServer().supplements === 'document';
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const template = useAppSelector((state) => selectEpaperUrl(state, selectConfig(state, 'epaper.supplements')));
   if (config.interface === 'cominto') return config.url;
-  if (!isZarn || !edition || !pubday) return undefined;
+  if (!isDocument || !edition || !pubday) return undefined;
   return template
     ?.replaceAll('<edition>', () => edition.name)
     .replaceAll('<tenant>', () => edition.tenant ?? '')
@@ -53,7 +53,7 @@ function useAddress(config: SupplementsCellConfig): string | undefined {
 
 /** What the store has of the supplements already; undefined when it is told elsewhere. */
 function useKnownSupplements({ type, filter, interface: source }: SupplementsCellConfig) {
-  const isFcms = useGetInterface() === InterfaceType.InterfaceFCMS;
+  const isInIssueList = useServer().supplements === 'issueList';
   const tenant = useConfig('tenant');
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const magazines = useAppSelector(({ paperConfig }) => paperConfig.supplements);
@@ -65,7 +65,7 @@ function useKnownSupplements({ type, filter, interface: source }: SupplementsCel
   const ofPaper = type && { magazin: magazines, prospect: brochures }[type];
   if (ofPaper?.length) return prepareFcmsPaperItems(ofPaper, filter);
   if (source === 'fcms' && type) return [];
-  return isFcms && pubday && entries ? prepareFcmsIssueItems(entries, pubday, tenant) : undefined;
+  return isInIssueList && pubday && entries ? prepareFcmsIssueItems(entries, pubday, tenant) : undefined;
 }
 
 /**
@@ -74,7 +74,7 @@ function useKnownSupplements({ type, filter, interface: source }: SupplementsCel
  */
 export function useSupplements(config: SupplementsCellConfig) {
   const dispatch = useAppDispatch();
-  const isHugo = useGetInterface() === InterfaceType.InterfaceHugo;
+  const areInlays = useServer().supplements === 'inlays';
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const pubday = useAppSelector(({ session }) => session.publicationDay);
@@ -85,8 +85,8 @@ export function useSupplements(config: SupplementsCellConfig) {
   const [isLoading, setIsLoading] = useState(false);
   const isKnown = known !== undefined;
 
-  useReaction('load the supplements', [isKnown, address, isHugo, hugoDays, pubday, edition, isOnline], () => {
-    if (isKnown || !edition || !isOnline || !(address || isHugo)) return;
+  useReaction('load the supplements', [isKnown, address, areInlays, hugoDays, pubday, edition, isOnline], () => {
+    if (isKnown || !edition || !isOnline || !(address || areInlays)) return;
     const inlays = hugoDays?.find((day) => day.pubday === pubday)?.supplements ?? [];
     const load = address
       ? fetchSupplementsData(address, config.interface === 'cominto', edition)

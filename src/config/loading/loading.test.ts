@@ -4,13 +4,12 @@ import { locale, setI18nConfig } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
-import { setConfig, setMainName } from '@/store/sharedActions';
+import { setConfig } from '@/store/sharedActions';
 import { setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { loadArticleConfig } from './article/loadArticleConfig';
 import { checkEmergencyUrl } from './checkEmergencyUrl';
 import { loadGridDefinition } from './loadGridDefinition';
 import { loadMessagesConfig } from './loadMessagesConfig';
-import { loadPaperConfig } from './loadPaperConfig';
 import { loadRemoteConfig } from './loadRemoteConfig';
 import { loadRemoteLanguage } from './loadRemoteLanguage';
 import { loadStaticFiles } from './loadStaticFiles';
@@ -317,56 +316,4 @@ it.each([
   await store.dispatch(loadMessagesConfig());
   await store.dispatch(checkEmergencyUrl());
   expect(store.getState().messages.emergencyUrlIsValid).toBe(isValid);
-});
-
-describe('the papers', () => {
-  const others = { hugo: jest.fn(() => async () => {}), fcms: jest.fn(() => async () => {}) };
-  const configure = (type = 'zarn') => ({
-    epaper: { interface: type },
-    globalPurchase: { servername: server.root, getPapersAndEditions: `${folder}/papers`, accessid: { android: 'app' } },
-  });
-  const editions = [
-    { name: 'a', title: 'A', free: false },
-    { name: 'b', title: 'B', free: true },
-  ];
-
-  it('come from the maker’s server, renew the main edition, and are kept after a failure', async () => {
-    publish('papers?appid=app', [{ name: 'p', tenant: 't', Editions: editions }]);
-    const store = start(configure());
-    store.dispatch(setMainName({ name: 'b', title: 'old' }));
-    await store.dispatch(loadPaperConfig(others));
-    const { paperConfig, settingsReducer } = store.getState();
-    expect(paperConfig.editions).toEqual(editions.map((edition) => ({ ...edition, paper: 'p', tenant: 't' })));
-    expect(settingsReducer.mainEdition?.title).toBe('B');
-
-    publish('papers?appid=app', [{ name: 'p', tenant: 't', Editions: editions.map((e) => ({ ...e, x: 1 })) }], NEW);
-    await store.dispatch(loadPaperConfig(others));
-    expect(store.getState().paperConfig).toBe(paperConfig);
-    publish('papers?appid=app', [{ name: 'p' }], 'Wed, 03 Jan 2024 00:00:00 GMT');
-    await store.dispatch(loadPaperConfig(others));
-    expect(store.getState().paperConfig).toMatchObject({ editions: paperConfig.editions, loadingError: /./ });
-    publish('papers?appid=app', [{ name: 'p', Editions: [null] }], 'Thu, 04 Jan 2024 00:00:00 GMT');
-    await store.dispatch(loadPaperConfig(others));
-    expect(store.getState().paperConfig.editions).toBe(paperConfig.editions);
-    publish('papers?appid=app', [null, { name: 'p', Editions: [null, editions[1]] }], 'Fri, 05 Jan 2024 00:00:00 GMT');
-    await store.dispatch(loadPaperConfig(others));
-    expect(store.getState().paperConfig.editions).toEqual([{ ...editions[1], paper: 'p' }]);
-  });
-
-  it('are there when the app was closed before it stored them', async () => {
-    publish('papers?appid=app', [{ name: 'p', Editions: editions }]);
-    await start(configure()).dispatch(loadPaperConfig(others));
-    const store = start(configure());
-    await store.dispatch(loadPaperConfig(others));
-    expect(requests()).toEqual(['HEAD papers?appid=app']);
-    expect(store.getState().paperConfig.editions).toHaveLength(2);
-  });
-
-  it('come from the configured kind of server', async () => {
-    await start(configure('fcms')).dispatch(loadPaperConfig(others));
-    await start(configure('other')).dispatch(loadPaperConfig(others));
-    expect(others.fcms).toHaveBeenCalledTimes(1);
-    expect(others.hugo).not.toHaveBeenCalled();
-    expect(requests()).toEqual([]);
-  });
 });

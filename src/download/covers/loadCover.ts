@@ -1,6 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchToFileUriDB } from '@/files/cachedFetch/fetchToFile';
 import { makeFolder } from '@/foundation/folders/makeFolder';
@@ -22,7 +22,7 @@ const refetches = new Map<string, number>();
 const underWay = new Map<string, Promise<boolean>>();
 
 function selectCoverUrl(state: RootState, previewUrl: string | undefined): string | undefined {
-  if (selectInterface(state) !== InterfaceType.InterfaceZarn) return previewUrl;
+  if (!selectServer(state).hasCoverPaths) return previewUrl;
   const epaperServername = selectConfig(state, 'epaper.servername');
   return getEpaperUrl(epaperServername, selectConfig(state, 'servername'), undefined, previewUrl);
 }

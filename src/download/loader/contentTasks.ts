@@ -1,7 +1,7 @@
 import { getAndLoadHugoInlayData } from '@/backends/hugo/getAndLoadHugoInlayData';
 import { defaultPageKeys } from '@/backends/hugo/pages';
 import { selectConfig } from '@/config/accessors/configValue';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
@@ -53,20 +53,20 @@ function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], { 
   const abortRef = { current: controller };
   const common = [netInfo, uuid, publicationDay, edition, pages] as const;
   const download =
-    selectInterface(state) === InterfaceType.InterfaceZarn
+    selectServer(state).pages === 'inTurn'
       ? downloadZarnEditionFiles(...common, true, abortRef, true, moment.callerName)
       : downloadJsonEditionFiles(...common, abortRef, true, moment.callerName, true);
   void store.dispatch(download);
 }
 
-/** Gets the inlay editions of a Hugo edition and downloads their pages beside its own. */
+/** Gets the editions that lie inside this one and downloads their pages beside its own. */
 export async function loadInlays(pass: LoadingPass): Promise<void> {
   const { store, moment } = pass;
   const { edition, isRunning, network } = moment;
   const state = store.getState();
   const terms = termsOf(pass);
   const { controller } = terms;
-  if (!edition || !isRunning || !controller || selectInterface(state) !== InterfaceType.InterfaceHugo) return;
+  if (!edition || !isRunning || !controller || !selectServer(state).hasInlayEditions) return;
   if (pass.inlaysLoading === controller) return;
   const { name, uuid, publicationDay } = edition;
   const records: EditionRecord[] = [];

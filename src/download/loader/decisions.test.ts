@@ -1,4 +1,4 @@
-import { InterfaceType } from '@/config/accessors/interfaceType';
+import { serverTraits } from '@/config/accessors/serverTraits';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { EditionLoadState } from '@/store/slices/editionlist';
 import {
@@ -104,7 +104,7 @@ describe('the page files', () => {
 
 describe('the issue list', () => {
   const moment = {
-    kind: InterfaceType.InterfaceZarn,
+    server: serverTraits.zarn,
     jwt: '',
     mainEdition: undefined,
     loadEditions: true,
@@ -115,7 +115,7 @@ describe('the issue list', () => {
     title: 'paper',
     plakorticket: '',
   };
-  const hugo = { kind: InterfaceType.InterfaceHugo, plakorticket: undefined };
+  const hugo = { server: serverTraits.hugo, plakorticket: undefined };
   it.each<[boolean, Partial<Parameters<typeof isListLoadDue>[0]>]>([
     [true, {}],
     [false, { loadEditions: false }],
@@ -125,11 +125,11 @@ describe('the issue list', () => {
     [false, { isConfigBusy: true }],
     [false, { title: undefined }],
     [false, { plakorticket: undefined }],
-    [true, { kind: InterfaceType.InterfaceFCMS, plakorticket: undefined }],
+    [true, { server: serverTraits.fcms, plakorticket: undefined }],
     [false, { ...hugo, jwt: 'token' }],
     [false, { ...hugo, mainEdition: 'a' }],
     [true, { ...hugo, jwt: 'token', mainEdition: 'a' }],
-  ])('is loaded: %s for %j', (isDue, change) => {
+  ])('is loaded: %s (%#)', (isDue, change) => {
     expect(isListLoadDue({ ...moment, ...change })).toBe(isDue);
   });
 });

@@ -1,4 +1,4 @@
-import { InterfaceType } from '@/config/accessors/interfaceType';
+import type { ServerTraits } from '@/config/accessors/serverTraits';
 import type { AppStateName } from '@/platform/appState/types';
 import { calendarToExtend } from '@/store/slices/paperData';
 import type { RootState } from '@/store/types';
@@ -8,15 +8,14 @@ export const isIssueListEmpty = ({ paperData }: RootState): boolean =>
   !calendarToExtend(paperData).publicationList?.length;
 
 type ListMoment = {
-  kind: InterfaceType;
-  /** Token of the Hugo server. */
+  server: ServerTraits;
+  /** The server's token, where it wants one. */
   jwt: string;
   mainEdition: string | undefined;
 };
 
-/** The Hugo server wants a token and gives the issues of one edition; the others need neither. */
-export const canAskForList = ({ kind, jwt, mainEdition }: ListMoment): boolean =>
-  kind !== InterfaceType.InterfaceHugo || (jwt !== '' && mainEdition !== undefined);
+export const canAskForList = ({ server, jwt, mainEdition }: ListMoment): boolean =>
+  (!server.hasToken || jwt !== '') && (!server.listsOneEdition || mainEdition !== undefined);
 
 type LoadMoment = ListMoment & {
   loadEditions: boolean;
@@ -38,5 +37,5 @@ export const isListLoadDue = (moment: LoadMoment): boolean =>
   moment.isOnline === true &&
   !moment.isConfigBusy &&
   Boolean(moment.title) &&
-  (moment.kind !== InterfaceType.InterfaceZarn || moment.plakorticket !== undefined) &&
+  (moment.server.ticket !== 'needed' || moment.plakorticket !== undefined) &&
   canAskForList(moment);

@@ -1,4 +1,4 @@
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -14,7 +14,7 @@ import type { ClickedElement } from './clickedElement';
 function findPageFiles(state: RootState, { page, readingEdition }: ClickedElement) {
   const isStored = state.contentData.pagelist[page.id]?.pdfLoaded === true;
   const localPreview = isStored ? getPageFile(readingEdition.editionInfo, page) : undefined;
-  const isFromServer = selectInterface(state) === InterfaceType.InterfaceZarn;
+  const isFromServer = selectServer(state).drawsPages;
   return { localPreview, pdfUrl: isFromServer ? page.pdf : localPreview };
 }
 

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
@@ -55,8 +55,7 @@ export function createReadingPages() {
 
   return (state: RootState, edition: Issue | undefined): PageEntry[] | undefined => {
     if (!edition) return shown;
-    const isHugo = selectInterface(state) === InterfaceType.InterfaceHugo;
-    const pages = isHugo ? selectTitled(state, edition) : selectList(state, edition);
+    const pages = selectServer(state).hasTitlesApart ? selectTitled(state, edition) : selectList(state, edition);
     if (pages && pages !== seen) {
       seen = pages;
       shown = keepEqualPages(shown, pages);

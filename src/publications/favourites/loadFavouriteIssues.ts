@@ -1,6 +1,6 @@
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import { selectConfig } from '@/config/accessors/configValue';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
@@ -13,12 +13,11 @@ export const loadFavouriteIssues =
   (favourites: EditionDefinition[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
-    // A configured 0 means that nothing is configured. The maker's server always knows best how far ahead it is.
+    // A configured 0 means that nothing is configured. Lists that begin today have nothing ahead.
     const area = selectConfig(state, 'epaper.area');
-    const [newest, oldest] =
-      selectInterface(state) === InterfaceType.InterfaceZarn
-        ? [0, DAYS_BACK]
-        : [-(area?.from || DAYS_AHEAD), area?.to || DAYS_BACK];
+    const [newest, oldest] = selectServer(state).listsBackFromToday
+      ? [0, DAYS_BACK]
+      : [-(area?.from || DAYS_AHEAD), area?.to || DAYS_BACK];
     const publicationList = await dispatch(loadIssueDays(favourites, newest, oldest));
     if (publicationList) dispatch(addCalendarData({ publicationList }));
   };

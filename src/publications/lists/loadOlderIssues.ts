@@ -1,5 +1,5 @@
 import { loadIssueDays } from '@/backends/loadIssueDays';
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
@@ -20,7 +20,7 @@ const readPageLength = ({ properties }: EditionDefinition): number =>
 export const loadOlderIssues =
   (edition: EditionDefinition, wanted: number, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (selectInterface(getState()) !== InterfaceType.InterfaceZarn) return;
+    if (!selectServer(getState()).listsBackFromToday) return;
     const days = readPageLength(edition);
     const hasEnough = () =>
       findIssues(getState().paperData.editions.publicationList, edition.name, 0, wanted + 1).length > wanted;

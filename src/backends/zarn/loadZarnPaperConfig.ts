@@ -1,4 +1,5 @@
 import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { deepEqual } from '@/foundation/deepEqual';
 import { isObject } from '@/foundation/deepMerge';
@@ -9,7 +10,6 @@ import { fillIn } from '@/store/fillIn';
 import { setMainName } from '@/store/sharedActions';
 import { setPaperConfig, setPaperConfigError } from '@/store/slices/paperConfig';
 import type { AppThunk, RootState } from '@/store/types';
-import { selectRequestSettings } from './requestSettings';
 
 const log = applog.extend('loadPaperConfig');
 
