@@ -111,6 +111,9 @@ test('brochures show once the reader has agreed', async (t) => {
   const origin = harness.address();
   await show(JSON.parse(JSON.stringify({ ...widget, y: 0 }).replaceAll('%ORIGIN%', origin)));
   const page = await harness.open(t);
+  const dialog = page.getByTestId('test_screen_consent');
+  await dialog.getByTestId('test_button_consent_submit').click();
+  await dialog.waitFor({ state: 'detached' });
   await page.getByTestId('test_button_consent_submit').click();
   const frame = page.frameLocator('iframe');
   await frame.getByText('Backstube Morgenrot').waitFor();

@@ -8,6 +8,7 @@ import { brochureRoutes } from './brochures/routes';
 import { createClock } from './clock';
 import { homePages } from './config/homePages';
 import { configRoutes } from './config/routes';
+import { consentPlatformRoutes } from './consentPlatform';
 import { ChangedDocuments } from './desk/changedDocuments';
 import { Faults } from './desk/faults';
 import { Journal } from './desk/journal';
@@ -67,6 +68,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...configRoutes({ newsroom, files, tokens: hugoTokens, edited }),
     ...galleryRoutes(files, newsroom.clock, edited),
     ...speechServiceRoutes(files, edited),
+    ...consentPlatformRoutes,
     ...podcastRoutes(podcasts, files, edited),
   };
   const routers = {

@@ -1,3 +1,4 @@
+import { consentDialog } from './consentDialog';
 import { color, serif } from './look';
 
 const title = (text: string) => ({
@@ -29,7 +30,7 @@ export const messages = {
   emergencyUrl: '',
   message: { item: [] },
   startupInfo: { enabled: false, item: [], index: 0 },
-  startupRequest: { enabled: false },
+  startupRequest: consentDialog,
   onboarding: {
     enabled: false,
     counter: 0,

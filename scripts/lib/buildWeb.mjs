@@ -35,6 +35,7 @@ const sampleNewspaper = {
   BEYOND_WORDS_API_URL: '/sprachdienst',
   BEYOND_WORDS_PLAYER_URL: '/sprachdienst/player',
   BEYOND_WORDS_SCRIPT_URL: '/sprachdienst/iframe-helper.js',
+  CONSENT_SCRIPT_URL: '/einwilligung/cmp.js',
 };
 
 /** Exports the web app to dist/web; an unchanged one is kept. Resolves with the exit code and the output. */

@@ -19,7 +19,6 @@ export type Features = {
   /** Steps before the tabs. */
   Onboarding?: ComponentType<{ config: Onboarding }>;
   ListMessage?: ComponentType<ScreenProps<'ShowListMessageScreen'>>;
-  ConsentBanner?: ComponentType<ScreenProps<'ConsentBannerScreen'>>;
   HelpPages?: ComponentType<{ urlList: string[]; showAgain: (flag: boolean) => void; onClose: () => void }>;
 
   /** Dialogs at the root, each while its flag in the session is set. */
@@ -34,7 +33,7 @@ export type Features = {
   loadPodcasts?: (isOnline: boolean) => AppThunk<Promise<void>>;
   fetchBookmarks?: Bookmarks;
   writeBookmarks?: Bookmarks;
-  initTracking?: () => AppThunk;
+  initTracking?: () => AppThunk<Promise<void>>;
   initNotification?: (services: NotificationConfig[]) => AppThunk;
   setAppBadgeCounter?: (count: number) => void;
   createNotificationChannel?: () => Promise<void>;

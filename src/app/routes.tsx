@@ -6,6 +6,10 @@ import { NotAvailableScreen } from './screens/NotAvailableScreen';
 import { ShowEmergencyMessageScreen } from './screens/ShowEmergencyMessageScreen';
 import { WebViewScreen } from './screens/WebViewScreen';
 
+const ConsentBannerScreen = lazyScreen(() =>
+  import('@/tracking/consent/ConsentBannerScreen').then((file) => file.ConsentBannerScreen),
+);
+
 type RootScreen<Name extends RouteName> = {
   component: ScreenComponent<ScreenProps<Name>>;
   /** Key of the title's text. */
@@ -22,7 +26,7 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   // Steps before the tabs, each there only while it is due
   ShowEmergencyMessageScreen: { component: ShowEmergencyMessageScreen, options: { headerShown: false } },
   ShowListMessageScreen: { component: NotAvailableScreen },
-  ConsentBannerScreen: { component: NotAvailableScreen },
+  ConsentBannerScreen: { component: ConsentBannerScreen, options: { headerShown: true } },
 
   MainNavigator: { component: MainNavigator },
 
@@ -86,5 +90,5 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   ContactScreen: { component: NotAvailableScreen },
   TickerOrderScreen: { component: NotAvailableScreen, title: 'global.section_screen_TickerOrderScreen' },
   EditBottomLineScreen: { component: NotAvailableScreen },
-  ConsentBannerSettingsScreen: { component: NotAvailableScreen, initialParams: { showButtons: false } },
+  ConsentBannerSettingsScreen: { component: ConsentBannerScreen, initialParams: { showButtons: false } },
 };

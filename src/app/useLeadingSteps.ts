@@ -3,6 +3,7 @@ import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import type { RootStackParams } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setAllMessagesShowed } from '@/store/slices/session';
+import { canBeAnswered } from '@/tracking/consent/consentChoices';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useReachable } from '@/ui/device/useReachable';
 import { features } from './features';
@@ -24,13 +25,14 @@ export function useLeadingSteps(): LeadingStep[] {
   );
   const isListMessageOpen = useAppSelector(({ session }) => !session.lastMessageShowed);
   const isConsentOpen = useAppSelector(
-    ({ messages }) => messages.showConsentBanner || version > (messages.startupRequestVersion ?? 0),
+    ({ messages, session }) =>
+      !session.consentPostponed && (messages.showConsentBanner || version > (messages.startupRequestVersion ?? 0)),
   );
 
   const steps: LeadingStep[] = [];
   if (isOnline && isEmergencyDue) steps.push({ name: 'ShowEmergencyMessageScreen', params: undefined });
   if (msg && isListMessageOpen) steps.push({ name: 'ShowListMessageScreen', params: { msg } });
-  if (features.ConsentBanner && startupRequest?.enabled === true && isConsentOpen) {
+  if (startupRequest?.enabled === true && canBeAnswered(startupRequest) && isConsentOpen) {
     steps.push({ name: 'ConsentBannerScreen', params: { showButtons: true, startupRequest } });
   }
 

@@ -2,6 +2,7 @@ import { buildExtra } from '@/platform/buildExtra';
 import { pageOrigin } from '@/platform/origin';
 
 const APP_IDENTIFIER = 'org.example.tidegram';
+const CONSENT_SCRIPT = 'https://cdn.opencmp.net/tcf-v2/cmp-stub-latest.js';
 const CONFIGURATION_HOST = 'https://config.example.org';
 
 function read(name: string): string | undefined {
@@ -33,6 +34,11 @@ export function getBeyondWordsAddresses(): { api: string; player: string; script
     ? { api: absolute(api), player: absolute(player), script: absolute(script) }
     : undefined;
 }
+
+/** The consent platform's script, and the domain under which its page runs unless the publisher names one. */
+export const getConsentScript = () => absolute(read('CONSENT_SCRIPT_URL') ?? CONSENT_SCRIPT);
+export const getConsentDomain = () => read('CONSENT_DOMAIN') ?? 'app.example.org';
+
 export const getEnvHugoUser = () => read('HUGO_USER');
 export const getEnvHugoPassword = () => read('HUGO_PASSWORD');
 export const areTestIdsEnabled = () => read('ENABLE_TEST_IDS') === 'true';

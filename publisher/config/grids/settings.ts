@@ -188,6 +188,7 @@ const elements = [
   ]),
   ...group('Über die App', [
     select('Hilfe', 'info', 'hilfe'),
+    select('Datenschutz', 'lock', 'ConsentBannerSettingsScreen', { checkConsent: true }),
     select('Version', 'star', 'VersionScreen', { configVersion: version, value: text('%APPVERSION%', 15, 'muted') }),
   ]),
   {

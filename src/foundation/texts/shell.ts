@@ -39,6 +39,8 @@ const de = {
   speechText: 'Text mitlesen',
   speechSpeed: 'Sprechtempo',
   speechStop: 'Vorlesen beenden',
+  consentFault: 'Die Fragen zum Datenschutz können gerade nicht geladen werden. Sie kommen beim nächsten Start wieder.',
+  consentLater: 'Ohne Antwort weiter',
 };
 
 const en: typeof de = {
@@ -82,6 +84,8 @@ const en: typeof de = {
   speechText: 'Read along',
   speechSpeed: 'Speech speed',
   speechStop: 'Stop reading',
+  consentFault: 'The questions about your privacy can’t be loaded right now. They will be back at the next start.',
+  consentLater: 'Go on without an answer',
 };
 
 /** Texts of the app's frame: buttons for screen readers, error notices. */

@@ -57,6 +57,8 @@ export type SessionState = {
   /** Commands from the header to the web view, which clears them. */
   navigationGo?: number;
   webMainMenu?: string;
+  /** The reader has gone on without an answer to the consent page, which comes again in the next run. */
+  consentPostponed?: boolean;
   redirectUrl?: string;
   headerLogoTouched?: boolean;
 
@@ -106,6 +108,7 @@ export const setNotificationAction = (value: boolean) => ({ type: 'SET_NOTIFICAT
 export const setFirebaseAction = (value: boolean) => ({ type: 'SET_FIREBASE_ACTION', value }) as const;
 export const addTrackingProvider = (value: string) => ({ type: 'ADD_TRACKING_PROVIDER', value }) as const;
 export const setAllowAnalytics = (value: boolean) => ({ type: 'SET_ALLOW_ANALYTICS', value }) as const;
+export const setConsentPostponed = (value: boolean) => ({ type: 'SET_CONSENT_POSTPONED', value }) as const;
 export const setIsEditionsLoading = (value: boolean) => ({ type: 'SET_PAPER_DATA_ISLOADING', value }) as const;
 export const setLoadEditions = (value: boolean) => ({ type: 'SET_LOAD_PAPER_DATA', value }) as const;
 export const setReloadPubday = (value: boolean) => ({ type: 'SET_RELOAD_PUBDAY', value }) as const;
@@ -143,6 +146,7 @@ const fields = {
   SET_NOTIFICATION_ACTION: 'notificationAction',
   SET_FIREBASE_ACTION: 'firebaseAction',
   SET_ALLOW_ANALYTICS: 'allowAnalytics',
+  SET_CONSENT_POSTPONED: 'consentPostponed',
   SET_PAPER_DATA_ISLOADING: 'isEditionsLoading',
   SET_LOAD_PAPER_DATA: 'loadEditions',
   SET_RELOAD_PUBDAY: 'reloadPubday',

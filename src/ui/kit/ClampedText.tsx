@@ -2,16 +2,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ClampedTextProps } from './clampedTextProps';
 
 /** A cut text reports only the lines that it shows, so an unseen copy tells how many there are. */
-export function ClampedText({ lines, style, onCut, children }: ClampedTextProps) {
+export function ClampedText({ lines, style, allowFontScaling, onCut, children }: ClampedTextProps) {
   return (
     <View>
-      <Text style={style} numberOfLines={lines} ellipsizeMode="tail">
+      <Text style={style} allowFontScaling={allowFontScaling} numberOfLines={lines} ellipsizeMode="tail">
         {children}
       </Text>
       {lines === undefined ? null : (
         <View style={styles.unseen} pointerEvents="none" importantForAccessibility="no-hide-descendants">
           <Text
             style={style}
+            allowFontScaling={allowFontScaling}
             onTextLayout={({ nativeEvent }) => {
               if (nativeEvent.lines.length > lines) onCut();
             }}

@@ -8,21 +8,36 @@ import { splitLinks } from './splitLinks';
 
 const log = applog.extend('ReadMoreText');
 
-type Props = { text: string; lines: number; textStyle?: StyleProp<TextStyle>; readMoreStyle?: StyleProp<TextStyle> };
+type Props = {
+  text: string;
+  lines: number;
+  textStyle?: StyleProp<TextStyle>;
+  readMoreStyle?: StyleProp<TextStyle>;
+  allowFontScaling?: boolean;
+  /** In place of the app's web view, for links to web pages. */
+  openPage?: (url: string) => void;
+};
 
 /** A text cut to some lines, with a toggle for the rest and links that open. */
-export function ReadMoreText({ text, lines, textStyle, readMoreStyle }: Props) {
+export function ReadMoreText({ text, lines, textStyle, readMoreStyle, allowFontScaling, openPage }: Props) {
   const navigation = useNavigation<NavigationProp<{ WebViewScreen: { url: string } }>>();
   const [isCollapsed, setIsCollapsed] = useState(true);
   const [hasMore, setHasMore] = useState(false);
 
   const open = (link: string, url: string) => {
-    if (link.startsWith('http')) navigation.navigate('WebViewScreen', { url });
-    else Linking.openURL(url).catch((error: unknown) => log.warn(`cannot open the link: ${error}`));
+    if (link.startsWith('http')) {
+      if (openPage) openPage(url);
+      else navigation.navigate('WebViewScreen', { url });
+    } else Linking.openURL(url).catch((error: unknown) => log.warn(`cannot open the link: ${error}`));
   };
   return (
     <View>
-      <ClampedText lines={isCollapsed ? lines : undefined} style={textStyle} onCut={() => setHasMore(true)}>
+      <ClampedText
+        lines={isCollapsed ? lines : undefined}
+        style={textStyle}
+        allowFontScaling={allowFontScaling}
+        onCut={() => setHasMore(true)}
+      >
         {splitLinks(text).map(({ text: part, url }, index) =>
           url ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text keep their places
@@ -41,7 +56,9 @@ export function ReadMoreText({ text, lines, textStyle, readMoreStyle }: Props) {
           accessibilityState={{ expanded: !isCollapsed }}
           onPress={() => setIsCollapsed(!isCollapsed)}
         >
-          <Text style={readMoreStyle}>{isCollapsed ? 'Mehr' : 'Weniger'}</Text>
+          <Text style={readMoreStyle} allowFontScaling={allowFontScaling}>
+            {isCollapsed ? 'Mehr' : 'Weniger'}
+          </Text>
         </PressArea>
       ) : null}
     </View>

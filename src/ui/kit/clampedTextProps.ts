@@ -5,6 +5,7 @@ export type ClampedTextProps = {
   /** Most lines shown; all when undefined. */
   lines?: number;
   style?: StyleProp<TextStyle>;
+  allowFontScaling?: boolean;
   /** Called when the text has more lines than are shown. */
   onCut: () => void;
   children: ReactNode;
