@@ -23,8 +23,8 @@ export type RecordLayout = {
   toSlices(restored: Members, state: RootState, own: RootState): Record<string, Members>;
 };
 
-const ownLayouts = ownRecords.map(({ slice, leftOut }): RecordLayout => {
-  const isKept = (field: string) => !leftOut.has(field) && !secretsOf(slice).includes(field);
+const ownLayouts = ownRecords.map(({ slice, fields }): RecordLayout => {
+  const isKept = (field: string) => fields[field] === 'stored';
   return {
     name: slice,
     toMembers: (state) => Object.fromEntries(Object.entries(state[slice]).filter(([field]) => isKept(field))),

@@ -2,39 +2,92 @@ import type { RootState } from '../types';
 
 export type Slice = keyof RootState;
 
-const own = <Name extends Slice>(slice: Name, leftOut: readonly (keyof RootState[Name] & string)[]) => ({
-  slice,
-  leftOut: new Set<string>(leftOut),
-});
+/** Kept on the device, kept in the secure storage alone, or begun anew in every run. */
+type Fate = 'stored' | 'secret' | 'passing';
 
-/** Slices with a record of their own, and the fields that start anew in every run. */
-export const ownRecords: readonly { slice: Slice; leftOut: ReadonlySet<string> }[] = [
-  own('config', ['isLoading', 'loaded', 'loadingError', 'loadConfigData', 'loadingDone']),
-  own('loginReducer', [
-    'errorMsg',
-    'errorCode',
-    'error',
-    'isLoading',
-    'noAuthData',
-    'nextScreen',
-    'checkPurchaseLoading',
-    'code',
-  ]),
-  own('tracking', []),
-  own('paperData', ['loadingError', 'isOutdated']),
-  own('readingData', ['data']),
-  own('editionlist', []),
-  own('contentData', []),
-  own('fcmsReducer', ['supplements']),
-  own('bookmarks', ['isBookmarkLoading']),
-  own('podcasts', [
-    'loadingPodcasts',
-    'largePlayer',
-    'currentlyLoading',
-    'isPlaying',
-    'isBuffering',
-    'switchedEpisode',
-  ]),
+/** Every field of a slice is named, so that somebody decides about each new one. */
+const own = <Name extends Slice>(
+  slice: Name,
+  fields: { [Field in keyof RootState[Name] & string]-?: Fate },
+): { slice: Slice; fields: Readonly<Record<string, Fate>> } => ({ slice, fields });
+
+/** Slices with a record of their own. */
+export const ownRecords = [
+  own('config', {
+    loadConfigUrl: 'stored',
+    includeList: 'stored',
+    data: 'stored',
+    isLoading: 'passing',
+    loaded: 'passing',
+    loadingError: 'passing',
+    loadConfigData: 'passing',
+    loadingDone: 'passing',
+  }),
+  own('loginReducer', {
+    username: 'stored',
+    hashedUsername: 'stored',
+    isloggedin: 'stored',
+    purchaselist: 'stored',
+    password: 'secret',
+    token: 'secret',
+    userData: 'secret',
+    plakorticket: 'secret',
+    errorMsg: 'passing',
+    errorCode: 'passing',
+    error: 'passing',
+    isLoading: 'passing',
+    noAuthData: 'passing',
+    nextScreen: 'passing',
+    checkPurchaseLoading: 'passing',
+    code: 'passing',
+  }),
+  own('tracking', {
+    trackingEvents: 'stored',
+  }),
+  own('paperData', {
+    editions: 'stored',
+    latestPubday: 'stored',
+    loadingError: 'passing',
+    isOutdated: 'passing',
+  }),
+  own('readingData', {
+    edition: 'stored',
+    newsstandedition: 'stored',
+    data: 'passing',
+  }),
+  own('editionlist', {
+    data: 'stored',
+  }),
+  own('contentData', {
+    pubday: 'stored',
+    edition: 'stored',
+    pagelist: 'stored',
+    articlelist: 'stored',
+    articleImageList: 'stored',
+  }),
+  own('fcmsReducer', {
+    supplements: 'passing',
+  }),
+  own('bookmarks', {
+    bookmarkList: 'stored',
+    version: 'stored',
+    needToWrite: 'stored',
+    isBookmarkLoading: 'passing',
+  }),
+  own('podcasts', {
+    feeds: 'stored',
+    startedEpisodes: 'stored',
+    playedEpisodes: 'stored',
+    loadedEpisodes: 'stored',
+    currentEpisode: 'stored',
+    updatedPodcasts: 'stored',
+    loadingPodcasts: 'passing',
+    largePlayer: 'passing',
+    currentlyLoading: 'passing',
+    isPlaying: 'passing',
+    isBuffering: 'passing',
+    switchedEpisode: 'passing',
+  }),
 ];
 
 /** The record that holds whole slices. */
@@ -59,12 +112,11 @@ export const rootSlices: readonly Slice[] = [
 export const emptiedAtStart: readonly Slice[] = ['session', 'editionlist'];
 
 /** Credentials: they live in the secure storage alone, one entry each. */
-const secrets: Partial<Record<Slice, readonly string[]>> = {
-  loginReducer: ['password', 'token', 'userData', 'plakorticket'],
-  hugoReducer: ['jwt'],
-};
-
-export const secretsOf = (slice: Slice): readonly string[] => secrets[slice] ?? [];
+export function secretsOf(slice: Slice): readonly string[] {
+  if (slice === 'hugoReducer') return ['jwt'];
+  const fields = ownRecords.find((record) => record.slice === slice)?.fields ?? {};
+  return Object.keys(fields).filter((field) => fields[field] === 'secret');
+}
 
 /** What readers collect: a restore that comes late adds to it instead of losing either side. */
 export const collections: Partial<Record<Slice, readonly string[]>> = {
