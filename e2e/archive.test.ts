@@ -13,7 +13,7 @@ afterEach(() => harness.desk('reset'));
 const tile = (page: Page, index = 0) => page.getByTestId(`test_edition_item_${index}`);
 /** A tile names its edition and its day as soon as its cover is there. */
 const cover = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const choice = (page: Page, name: string) => page.getByTestId(`test_edition_choice_${name}`);
+const choice = (page: Page, title: string) => page.getByRole('checkbox', { name: title });
 const day = (page: Page, date: string) => page.getByTestId(`test_calendar_day_${date}`);
 
 async function choosePeriod(page: Page, label: string) {
@@ -55,7 +55,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     assert.equal(await tile(page, 5).count(), 0);
 
     await page.getByTestId('test_filter_editions').tap();
-    for (const name of ['wellhafen', 'oberlauen']) await choice(page, name).tap();
+    for (const title of ['Wellhafen', 'Oberlauen']) await choice(page, title).tap();
     await page.getByTestId('test_button_header_back').last().tap();
     await page.getByText('3 Ausgaben', { exact: true }).waitFor();
     await cover(page, 'Wellhafen, 11. Januar 2025').waitFor();
@@ -121,7 +121,7 @@ test('the favourite that the reader swipes to becomes the main edition', async (
   await page.getByTestId('test_button_header_titelseiten').tap();
   await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
   await page.getByText('Auswählen', { exact: true }).tap();
-  await choice(page, 'wellhafen').tap();
+  await choice(page, 'Wellhafen').tap();
   await page.getByTestId('test_button_header_back').last().tap();
   const second = cover(page, 'Wellhafen, 15. Januar 2027');
   await second.waitFor();
