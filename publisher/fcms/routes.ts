@@ -6,6 +6,7 @@ import { pageFile } from '../pageFile';
 import { readPictureId } from '../paper/draw/picture';
 import { articleDocument, definitions, issueDocument, issueList, sections } from './documents';
 import type { PushSubscriptions } from './pushSubscriptions';
+import { fcmsHits } from './search';
 
 /** Forms carry their request as JSON in one field. */
 const form =
@@ -50,6 +51,18 @@ export function fcmsRoutes({ newsroom, files }: Backend, push: PushSubscriptions
     'GET /fcms/ausgaben/:issue/': ({ params, url }) => {
       const issue = newsroom.issueOf(params.issue ?? '');
       return issue && json(issueDocument(newsroom, issue, url.origin), { modified: issue.modified });
+    },
+    'GET /fcms/bereichsuche/': ({ url }) => {
+      const query = url.searchParams;
+      const ids = query.get('fs-edition-ids')?.split(',') ?? [];
+      const editions = newsroom.editions.filter(({ number }) => ids.includes(String(number)));
+      const from = query.get('fs-date-start') ?? newsroom.firstDay;
+      const to = query.get('fs-date-end') ?? newsroom.clock.today();
+      return json(fcmsHits(newsroom, url, editions, from, to));
+    },
+    'GET /fcms/epaper/:issue/bereichsuche/': ({ params, url }) => {
+      const issue = newsroom.issueOf(params.issue ?? '');
+      return issue && json(fcmsHits(newsroom, url, [issue.edition], issue.day, issue.day));
     },
     'GET /fcms/artikel/:article': ({ params, url }) => {
       const article = newsroom.article(params.article ?? '');

@@ -21,7 +21,7 @@ export const editionDefs = ({ editions, clock, firstDay }: Newsroom) => ({
   ],
 });
 
-function pageDoc(id: string, origin: string) {
+export function pageDoc(id: string, origin: string) {
   const file = (key: string, name: string) => ({
     key,
     url: `${origin}/hugo/files/${id}/${name}`,

@@ -1,11 +1,12 @@
 import type { Backend } from '../backend';
 import { identity } from '../config/identity';
-import { file, json, refused } from '../http/answers';
+import { file, json, refused, xml } from '../http/answers';
 import type { Handler, Routes } from '../http/types';
 import { pageFile } from '../pageFile';
 import { readPictureId } from '../paper/draw/picture';
 import { articleDocument, pageZip } from './articles';
 import { covers, editionDefs, issueDocument } from './editions';
+import { hugoHits, topList } from './search';
 import type { HugoTokens } from './tokens';
 
 /** The Hugo server. Its documents want the app's token, its files come without. */
@@ -40,6 +41,16 @@ export function hugoRoutes({ newsroom, files }: Backend, tokens: HugoTokens): Ro
       if (!article) return json({ count: 0, articles: [] });
       return json(articleDocument(article.found, url.origin), { modified: article.issue.modified });
     }),
+    'GET /hugo/searchResults': guarded(({ url }) => {
+      const today = newsroom.clock.today();
+      const from = url.searchParams.get('publicationDateStart') ?? today;
+      const to = url.searchParams.get('publicationDateEnd') ?? today;
+      return json(hugoHits(newsroom, url, from, to));
+    }),
+    'GET /hugo/searchResults/publication/:day': guarded(({ params: { day = '' }, url }) =>
+      json(hugoHits(newsroom, url, day, day)),
+    ),
+    'GET /hugo/meistgelesen.xml': () => xml(topList(newsroom), newsroom.listModified()),
     'GET /hugo/files/:page/seite.zip': async ({ params }) => {
       const found = newsroom.page(params.page ?? '');
       if (!found) return undefined;

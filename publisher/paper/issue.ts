@@ -4,9 +4,10 @@ import { type Area, divide, type Pane } from './grid';
 import { pictureStory } from './pictureStory';
 import { type DrawerName, drawers, type PagePlan, planPages } from './plan';
 import { createRandom, type Random } from './random';
-import { localEditions } from './region';
+import { localEditions, type Town } from './region';
 import type { Story } from './story';
-import type { Edition, Issue, Page } from './types';
+import { eclipse } from './texts/eclipse';
+import type { Box, Edition, Issue, Page } from './types';
 import { inSeason, writeArticle } from './write';
 
 const width = 720;
@@ -28,7 +29,13 @@ function contentBox(edition: Edition, number: number) {
  */
 function createDeck(day: number, place: number): (name: DrawerName) => Story | undefined {
   const taken = new Map<DrawerName, number>();
+  let unique = place === 0 && dayName(day) === eclipse.day ? eclipse.story : undefined;
   return (name) => {
+    if (unique) {
+      const story = unique;
+      unique = undefined;
+      return story;
+    }
     const { stories, step }: { stories: Story[]; step: number } = drawers[name];
     const ahead = place < 0 ? stories.length / 2 : name === 'lokal' ? place * 10 : 0;
     const start = day * step + Math.ceil(ahead);
@@ -43,29 +50,50 @@ function createDeck(day: number, place: number): (name: DrawerName) => Story | u
 
 const area = ({ box }: Pane): number => box.width * box.height;
 
-export function makeIssue(edition: Edition, number: number): Issue {
+type PlannedPage = {
+  plan: PagePlan;
+  /** Goes on where the plan has stopped. */
+  random: Random;
+  town: Town;
+  /** The largest first; without a story there is an ad. */
+  panes: { box: Box; story: Story | undefined }[];
+};
+
+/** Which stories an issue has, and where. Nothing is written yet, so this is cheap. */
+export function planIssue(edition: Edition, number: number): PlannedPage[] {
   const day = dayName(number);
   const place = localEditions.findIndex(({ id }) => id === edition.id);
   const home = localEditions[0]?.town;
   const town = localEditions[place]?.town;
   if (!home) throw new Error('There is no town to write about');
   const take = createDeck(number, place);
+  return planPages(town?.name, weekdayOf(number)).map((plan, index) => {
+    // General pages are the same in all local editions.
+    const random: Random = createRandom(`${day}${plan.local ? edition.id : edition.kind}${index}`);
+    const divided = divide(random.pick<Area>(plan.areas), contentBox(edition, index + 1));
+    let count = 0;
+    const panes = divided
+      .sort((a, b) => area(b) - area(a))
+      .map(({ kind, box }) => {
+        const drawer = plan.drawers[Math.min(count, plan.drawers.length - 1)] ?? 'lokal';
+        // Out of season a drawer may run empty; there is always something to tell from town.
+        const story = kind === 'article' ? (take(drawer) ?? take('lokal')) : undefined;
+        if (story) count++;
+        return { box, story };
+      });
+    return { plan, random, town: (plan.local && town) || home, panes };
+  });
+}
+
+export function makeIssue(edition: Edition, number: number): Issue {
+  const day = dayName(number);
   const adShift = createRandom(`${day}ads`).int(0, adCopies.length - 1);
   let adCount = 0;
 
-  const makePage = (plan: PagePlan, index: number): Page => {
-    // General pages are the same in all local editions.
-    const random: Random = createRandom(`${day}${plan.local ? edition.id : edition.kind}${index}`);
+  const makePage = ({ plan, random, town, panes }: PlannedPage, index: number): Page => {
     const id = `${edition.id}-${day}-${index + 1}`;
     const page: Page = { id, number: index + 1, section: plan.section, width, height, articles: [], ads: [] };
-    const panes = divide(random.pick<Area>(plan.areas), contentBox(edition, page.number)).sort(
-      (a, b) => area(b) - area(a),
-    );
-    const desk = { random, town: (plan.local && town) || home, number };
-    for (const { kind, box } of panes) {
-      const drawer = plan.drawers[Math.min(page.articles.length, plan.drawers.length - 1)] ?? 'lokal';
-      // Out of season a drawer may run empty; there is always something to tell from town.
-      const story = kind === 'article' ? (take(drawer) ?? take('lokal')) : undefined;
+    for (const { box, story } of panes) {
       if (!story) {
         const copy = adCopies[(adShift + adCount++) % adCopies.length];
         if (copy)
@@ -73,6 +101,7 @@ export function makeIssue(edition: Edition, number: number): Issue {
         continue;
       }
       page.section ||= story.kicker;
+      const desk = { random, town, number };
       const article = writeArticle(story, `${id}-${page.articles.length + 1}`, page.section, desk);
       if (box.width < 200 && box.height < 480) article.pictures = [];
       // The day's first story has seven pictures to swipe through.
@@ -81,5 +110,5 @@ export function makeIssue(edition: Edition, number: number): Issue {
     }
     return page;
   };
-  return { day, edition, pages: planPages(town?.name, weekdayOf(number)).map(makePage) };
+  return { day, edition, pages: planIssue(edition, number).map(makePage) };
 }

@@ -6,6 +6,7 @@ import { pictureMark, readPictureId } from './draw/picture';
 import { makeIssue } from './issue';
 import { localEditions, paperName, supplement } from './region';
 import type { Edition, Issue, Page, Paper } from './types';
+import { WordIndex } from './wordIndex';
 
 const saturday = 6;
 
@@ -19,6 +20,7 @@ function findPage(issue: Issue, pageNumber: number): Page {
 }
 
 export function createPaper(): Paper {
+  const index = new WordIndex();
   const editions: Edition[] = [...localEditions.map(({ id, title, kind }) => ({ id, title, kind })), supplement];
   const findEdition = (wanted: string) => editions.find(({ id }) => id === wanted);
   return {
@@ -37,6 +39,11 @@ export function createPaper(): Paper {
       const edition = findEdition(editionId);
       const number = dayNumber(day);
       return edition && number !== undefined && appears(edition, number) ? makeIssue(edition, number) : undefined;
+    },
+    find(editionId, day, word) {
+      const edition = findEdition(editionId);
+      const number = dayNumber(day);
+      return edition && number !== undefined && appears(edition, number) ? index.find(edition, number, word) : [];
     },
     async pagePdf(issue, pageNumber, revision = 0) {
       const page = findPage(issue, pageNumber);

@@ -66,6 +66,8 @@ export type Paper = {
   days(edition: EditionId, from: string, to: string): string[];
   /** Undefined when the edition did not appear that day. Deterministic: the same day gives the same issue. */
   issue(edition: EditionId, day: string): Issue | undefined;
+  /** The places of the articles that hold the word among all of the issue. Cheap for ten years. */
+  find(edition: EditionId, day: string, word: string): number[];
   /** `revision` counts corrections of a page after printing; each shows on the page. */
   pagePdf(issue: Issue, pageNumber: number, revision?: number): Promise<Uint8Array>;
   pageImage(

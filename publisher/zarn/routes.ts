@@ -10,6 +10,7 @@ import { editionList } from './editionList';
 import { interstitials, motif } from './interstitials';
 import { pageList } from './pageList';
 import { papers } from './papers';
+import { zarnHits } from './search';
 import { supplementList } from './supplements';
 
 const count = (text: string | null, fallback: number) =>
@@ -28,6 +29,7 @@ export function zarnRoutes({ newsroom, files, accounts }: Backend): Routes {
       const to = count(url.searchParams.get('to'), 10);
       return xml(editionList(newsroom, from, to), newsroom.listModified());
     }),
+    'GET /epaper/suche': ticketed(({ url }) => xml(zarnHits(newsroom, url), newsroom.listModified())),
     'GET /epaper/seiten/:issue.xml': ticketed(({ params }) => {
       const issue = newsroom.issueOf(params.issue ?? '');
       return issue && xml(pageList(newsroom, issue), issue.modified);
