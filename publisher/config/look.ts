@@ -10,6 +10,8 @@ const palette = {
   onAccent: { light: '#ffffff', dark: '#0c1517' },
   warm: { light: '#b4571b', dark: '#f0a868' },
   alarm: { light: '#a3271c', dark: '#ff9d92' },
+  /** Behind the words that were searched for. */
+  mark: { light: '#ffe7a3', dark: '#5b4812' },
   ready: { light: '#2f6b3e', dark: '#8ccf9b' },
 };
 

@@ -35,6 +35,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   gridscreens: [
     { name: 'nachrichten', url: 'grids/nachrichten.json' },
     { name: 'ausgabenwahl', url: 'grids/ausgabenwahl.json', close: true },
+    { name: 'archivsuche', url: 'grids/archivsuche.json' },
     { name: 'titelseiten', url: 'grids/titelseiten.json' },
     { name: 'hilfe', url: 'grids/hilfe.json' },
     { name: 'seiten', url: 'grids/seiten.json', close: true },

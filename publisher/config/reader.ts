@@ -77,7 +77,8 @@ export const sectionlist = {
   },
 };
 
-const resultText = { margin: { horizontal: 12 }, color: color('ink') };
+const resultText = { margin: { horizontal: 12 }, color: color('ink'), highlightedColor: color('mark') };
+const resultTitle = { ...resultText, ...serif, lines: 2, fontSize: 17, fontWeight: 'bold' };
 
 export const search = {
   query: {
@@ -101,9 +102,24 @@ export const search = {
       },
       text: { fontSize: 16, color: color('ink'), placeholder: 'Im Archiv suchen', placeholderColor: color('muted') },
       iconLeft: { name: 'search', size: 20, color: color('muted'), margin: { right: 8 } },
-      iconRight: { name: 'times-circle', size: 20, color: color('muted') },
+      iconRight: { name: 'search-history', size: 20, color: color('muted') },
     },
     accessible: 'Letzte Suchen',
+    // Rows that show the printed page of a hit
+    archiveButtonColor: color('accent'),
+    archiveButtonIconColor: color('onAccent'),
+    imagewidth: 0.35,
+    publication: { ...resultText, format: 'dd, DD.MM.YYYY', fontSize: 12, color: color('accent') },
+    title: resultTitle,
+    text: { ...resultText, lines: 2, fontSize: 14, color: color('muted') },
+    editionPage: {
+      ...resultText,
+      fontSize: 12,
+      color: color('muted'),
+      edition: true,
+      page: true,
+      separator: ', Seite ',
+    },
     searchResult: {
       item: {
         height: 120,
@@ -115,7 +131,7 @@ export const search = {
         elements: [
           { type: 'image', widthFactor: 0.3, maxWidth: 160, border: { radius: 6 }, defaultIconName: 'newspaper' },
           { ...resultText, type: 'publication', format: 'dd, DD.MM.YYYY', fontSize: 12, color: color('accent') },
-          { ...resultText, ...serif, type: 'title', lines: 2, fontSize: 17, fontWeight: 'bold' },
+          { ...resultTitle, type: 'title' },
           { ...resultText, type: 'text', lines: 2, fontSize: 14, color: color('muted') },
         ],
       },

@@ -7,6 +7,7 @@ import type { Newsroom } from '../newsroom';
 import type { PressFiles } from '../pressFiles';
 import { articleConfig } from './articleConfig';
 import { archive, editionChoice } from './grids/archive';
+import { archiveSearch } from './grids/archiveSearch';
 import { covers } from './grids/covers';
 import { media } from './grids/media';
 import { news } from './grids/news';
@@ -31,6 +32,7 @@ const documents: Record<string, object> = {
   'grids/nachrichten.json': news,
   'grids/ausgaben.json': archive,
   'grids/ausgabenwahl.json': editionChoice,
+  'grids/archivsuche.json': archiveSearch,
   'grids/einstellungen.json': settingsPage,
   'grids/titelseiten.json': covers,
   'grids/hilfe.json': help,

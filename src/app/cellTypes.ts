@@ -46,7 +46,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   ),
   ruvivo: lazyScreen(() => import('@/cells/ruvivo/GridRuvivo').then((file) => file.GridRuvivo)),
   scrollView: GridScrollView,
-  search: NotAvailable,
+  search: lazyScreen(() => import('@/search/GridSearch').then((file) => file.GridSearch)),
   sectionList: lazyScreen(() => import('@/cells/sections/GridSectionList').then((file) => file.GridSectionList)),
   settingsTable: NotAvailable,
   supplements: lazyScreen(() => import('@/cells/supplements/GridSupplements').then((file) => file.GridSupplements)),

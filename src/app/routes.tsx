@@ -66,7 +66,10 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
     component: lazyScreen(() => import('@/account/AuthorizationsScreen').then((file) => file.AuthorizationsScreen)),
   },
 
-  SearchScreen: { component: NotAvailableScreen, title: 'global.section_screen_SearchScreen' },
+  SearchScreen: {
+    component: lazyScreen(() => import('@/search/SearchScreen').then((file) => file.SearchScreen)),
+    title: 'global.section_screen_SearchScreen',
+  },
   PodcastListScreen: {
     component: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
     title: 'global.section_screen_PodcastListScreen',

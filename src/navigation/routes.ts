@@ -132,7 +132,8 @@ export type RootStackParams = {
   UsedDevicesScreen: SettingsRowParams | undefined;
   AuthorizationsScreen: SettingsRowParams | undefined;
 
-  SearchScreen: (OpenedByButton & Partial<TabParams>) | undefined;
+  /** `searchString` is searched for at once. */
+  SearchScreen: (OpenedByButton & Partial<TabParams> & { searchString?: string }) | undefined;
   PodcastListScreen: Partial<TabParams> | undefined;
   PodcastScreen: { podcastId: string };
   GalleryScreen: { imagelist: BookmarkImage[] };

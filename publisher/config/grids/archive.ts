@@ -23,6 +23,35 @@ const modal = {
 };
 const period = (label: string, begin: number) => ({ label, begin, end: 1 });
 
+export const calendarFilterConfig = {
+  periodList: [
+    { ...period('Letzte 14 Tage', -14), display: '14 Tage', default: true },
+    period('Letzter Monat', -31),
+    { label: 'Zeitraum wählen', calendar: true },
+  ],
+  frame: filterFrame,
+  text: filterText,
+  iconRight: opens,
+  modal,
+  calendar: {
+    backgroundColor: color('card'),
+    padding: 12,
+    border: { radius: 12 },
+    previous: calendar.previous,
+    next: calendar.next,
+    picker: calendar.picker,
+  },
+};
+
+export const editionFilterConfig = {
+  action: 'ausgabenwahl',
+  iconText: '<edition>',
+  multiIconText: '<editioncount> Ausgaben',
+  frame: filterFrame,
+  text: filterText,
+  iconRight: opens,
+};
+
 const issues = (editionCount: number) => ({
   scrolldirection: 'vertical',
   editionCount,
@@ -34,33 +63,8 @@ const issues = (editionCount: number) => ({
     flexDirection: 'row',
     margin: { bottom: 12, left: 4 },
   },
-  calendarFilterConfig: {
-    periodList: [
-      { ...period('Letzte 14 Tage', -14), display: '14 Tage', default: true },
-      period('Letzter Monat', -31),
-      { label: 'Zeitraum wählen', calendar: true },
-    ],
-    frame: filterFrame,
-    text: filterText,
-    iconRight: opens,
-    modal,
-    calendar: {
-      backgroundColor: color('card'),
-      padding: 12,
-      border: { radius: 12 },
-      previous: calendar.previous,
-      next: calendar.next,
-      picker: calendar.picker,
-    },
-  },
-  editionFilterConfig: {
-    action: 'ausgabenwahl',
-    iconText: '<edition>',
-    multiIconText: '<editioncount> Ausgaben',
-    frame: filterFrame,
-    text: filterText,
-    iconRight: opens,
-  },
+  calendarFilterConfig,
+  editionFilterConfig,
   editionOptionFilterConfig: {
     optionList: [
       { value: 'ALL', label: 'Alle Ausgaben', display: 'Alle', default: true },
@@ -114,7 +118,12 @@ export const archive = {
   breakpoints,
   headerButtons: {
     breaks: headerButtons.breaks,
-    rightNavBar: { icons: [{ iconName: 'images', iconSize: 24, color: color('accent'), action: 'titelseiten' }] },
+    rightNavBar: {
+      icons: [
+        { iconName: 'search', iconSize: 24, color: color('accent'), action: 'archivsuche' },
+        { iconName: 'images', iconSize: 24, color: color('accent'), action: 'titelseiten' },
+      ],
+    },
   },
   grids: [
     list('portrait', phones, 2),

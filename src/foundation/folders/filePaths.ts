@@ -12,7 +12,7 @@ import {
 } from '../paths';
 import { makeFolder } from './makeFolder';
 
-// The builders of this file make the folder that their path leads into.
+// The `build…` functions of this file make the folder that their path leads into.
 
 const logger = applog.extend('FileSystem');
 
@@ -45,10 +45,15 @@ export async function buildPageUriByPubdayAndUuid(pubday: string, edition: FileI
   return (await made(getPubdayPageFolder(pubday, edition))) + name;
 }
 
+/** Where the article lies if it is on the device. */
+export const getArticleFile = (pubday: FileId, edition: FileId, uuid: FileId) =>
+  getArticleFolder(pubday, edition) + pathSegment(`${articleFileName(uuid)}.json`);
+
 export async function buildArticleUriByPubdayAndUuid(pubday: FileId, edition: FileId, uuid: FileId) {
   if (edition === undefined) logger.error(`buildArticleUriByPubdayAndUuid(): no edition for article ${uuid}`);
-  const name = pathSegment(`${articleFileName(uuid)}.json`);
-  return (await made(getArticleFolder(pubday, edition))) + name;
+  const file = getArticleFile(pubday, edition, uuid);
+  await made(getArticleFolder(pubday, edition));
+  return file;
 }
 
 export const getAdsFolder = async (pubday: string, edition: FileId) =>

@@ -25,7 +25,9 @@ export async function fetchAnswer({
     const answer = await fetch(url, { method, headers, body, signal: controller.signal });
     const text = await answer.text();
     const { status, statusText } = answer;
-    if (status >= 400) throw new HttpError('status', `Request failed with status code ${status}`, status, text);
+    if (status >= 400) {
+      throw new HttpError('status', `Request failed with status code ${status}`, status, text, statusText);
+    }
     return { status, statusText, headers: Object.fromEntries(answer.headers.entries()), text };
   } catch (error) {
     if (error instanceof HttpError) throw error;

@@ -10,6 +10,8 @@ export class HttpError extends Error {
     readonly status = 0,
     /** The answer's body: some servers explain a refusal there. */
     readonly body = '',
+    /** The server's own words for the status. */
+    readonly statusText = '',
   ) {
     super(message);
   }

@@ -23,7 +23,7 @@ function askServer({ url, method = 'GET', headers = {}, body, timeout = 0, signa
     request.onload = () => {
       const { status, statusText, responseText: text } = request;
       if (status >= 400) {
-        reject(new HttpError('status', `Request failed with status code ${status}`, status, text));
+        reject(new HttpError('status', `Request failed with status code ${status}`, status, text, statusText));
       } else {
         resolve({ status, statusText, headers: readHeaders(request.getAllResponseHeaders()), text });
       }

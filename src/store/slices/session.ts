@@ -1,4 +1,5 @@
 import { applog } from '@/foundation/log/applog';
+import type { SearchState } from '@/foundation/records/search';
 import { type FieldAction, reduceField } from '../fieldActions';
 import type { SharedAction } from '../sharedActions';
 
@@ -52,7 +53,8 @@ export type SessionState = {
   zipIsLoading?: boolean;
   /** "YYYY-MM", in the order of loading. */
   loadedCalendarMonth: string[];
-  mostViewedArticles?: unknown[];
+  /** Fetched once per run; a list that couldn't be had is empty. */
+  mostViewedArticles?: SearchState;
 
   /** Commands from the header to the web view, which clears them. */
   navigationGo?: number;
@@ -118,7 +120,7 @@ export const setPdfMaxZoomFactor = (value?: number) => ({ type: 'PDF_MAXZOOM', v
 export const setPdfCompatibilityMode = (value?: boolean) => ({ type: 'PDF_COMPAMODE', value }) as const;
 export const setZipIsLoading = (value: boolean) => ({ type: 'SET_ZIP_IS_LOADING', value }) as const;
 export const addLoadedMonth = (value: string) => ({ type: 'ADD_LOADED_CALENDER_MONTH', value }) as const;
-export const setMostViewedArticles = (value?: unknown[]) => ({ type: 'SET_MOST_VIEWED_ARTICLES', value }) as const;
+export const setMostViewedArticles = (value?: SearchState) => ({ type: 'SET_MOST_VIEWED_ARTICLES', value }) as const;
 export const setNavigationGo = (value?: number) => ({ type: 'NAVIGATION_GO', value }) as const;
 export const setWebMainMenu = (value?: string) => ({ type: 'WEB_MAIN_MENU', value }) as const;
 export const setRedirectUrl = (value?: string) => ({ type: 'REDIRECT_URL', value }) as const;

@@ -19,6 +19,8 @@ const query = closed(
   ['url', 'blocksize', 'channel', 'stylesheet', 'locale', 'onlyWithImage'],
 );
 
+export type SearchQueryConfig = Static<typeof query>;
+
 /** One part of a result row: a picture, a date, a text. */
 const resultElement = closed(
   {
@@ -104,3 +106,4 @@ const ui = closed({
 });
 
 export const search = closed({ query, UI: ui }, ['query', 'UI']);
+export type SearchConfig = Static<typeof search>;

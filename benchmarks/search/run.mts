@@ -1,0 +1,86 @@
+import { createRequire } from 'node:module';
+import { strToU8, zipSync } from 'fflate';
+import { chromium } from 'playwright-core';
+import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
+
+// How much longer the twentieth block of hits takes than the second one, when all articles are on the device:
+// npm run bench -- search
+const ROUNDS = 3;
+const BLOCK = 30;
+const BLOCKS = 20;
+const ALLOWED = 1.5;
+
+const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
+if (build.code !== 0) throw new Error(build.output);
+// The newspaper looks for its files beside its own.
+const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
+  '../../publisher/main',
+);
+const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
+await fetch(`http://127.0.0.1:${publisher.ports.zarn}/_desk/anonymous`, {
+  method: 'POST',
+  headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify({ granted: true }),
+});
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
+const screen = await context.newPage();
+
+type Hit = { articleId: number; pageDocId: number; title: string };
+const pages = new Map<string, Hit[]>();
+await context.route('**/hugo/searchResults*', async (route) => {
+  const response = await route.fetch();
+  const { searchResultEntities }: { searchResultEntities: Hit[] } = await response.json();
+  for (const hit of searchResultEntities) {
+    const page = String(hit.pageDocId);
+    pages.set(page, [...(pages.get(page) ?? []), hit]);
+  }
+  await route.fulfill({ response });
+});
+// Their articles without the pictures, which would take the newspaper minutes to draw.
+await context.route('**/hugo/files/*/seite.zip', (route) => {
+  const hits = pages.get(route.request().url().split('/').at(-2) ?? '') ?? [];
+  const files = hits.map((hit) => [`${hit.articleId}.json`, strToU8(JSON.stringify(hit))]);
+  return route.fulfill({ contentType: 'application/zip', body: Buffer.from(zipSync(Object.fromEntries(files))) });
+});
+
+/** Searches, scrolls on to the last block, and gives the time of each. */
+async function search(): Promise<number[]> {
+  await screen.getByTestId('test_button_search_history').click();
+  await screen.getByTestId('test_input_search').fill('Hafen');
+  await screen.getByTestId('test_input_search').press('Enter');
+  await screen.getByTestId('search_result_item_0').waitFor();
+  const times = [0];
+  for (let block = 1; block < BLOCKS; block++) {
+    await screen.waitForTimeout(700);
+    const time = screen.evaluate(async (first) => {
+      let list: Element | null = document.querySelector('[data-testid^=search_result_item_]');
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      const begin = performance.now();
+      list?.scrollTo(0, list.scrollHeight);
+      while (!document.querySelector(`[data-testid=search_result_item_${first}]`)) {
+        await new Promise(requestAnimationFrame);
+        if (performance.now() - begin > 30_000) throw new Error(`No hit ${first}`);
+        // Rows get their true heights only when they are seen.
+        list?.scrollTo(0, list.scrollHeight);
+      }
+      return performance.now() - begin;
+    }, block * BLOCK);
+    times.push(await time);
+  }
+  return times;
+}
+
+await screen.goto(`http://tidegram.localhost:${publisher.ports.hugo}/ausgaben`);
+await screen.getByTestId('test_button_header_archivsuche').click();
+// The first search puts the articles on the device.
+await search();
+const rounds: number[][] = [];
+for (let round = 0; round < ROUNDS; round++) rounds.push(await search());
+await browser.close();
+await publisher.stop();
+
+const timeOf = (block: number) => median(rounds.map((times) => times[block - 1] ?? Number.NaN));
+console.log(`block 2: ${timeOf(2).toFixed(0)} ms, block ${BLOCKS}: ${timeOf(BLOCKS).toFixed(0)} ms`);
+report(`block ${BLOCKS} of the hits, times the second one`, timeOf(BLOCKS) / timeOf(2), ALLOWED);

@@ -1,0 +1,190 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type AppOptions, type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const bar = (page: Page) => page.getByTestId('test_input_search');
+const count = (page: Page) => page.getByTestId('test_search_result_count');
+const row = (page: Page, index: number) => page.getByTestId(`test_search_result_item_${index}`);
+const cellRow = (page: Page, index: number) => page.getByTestId(`search_result_item_${index}`);
+const articleHeader = (page: Page) => page.getByTestId('test_article_header');
+
+async function search(page: Page, word: string) {
+  await bar(page).fill(word);
+  await bar(page).press('Enter');
+}
+
+/** Opens the search for a reader who may read everything. */
+async function open(t: TestContext, path: string, options: AppOptions = {}): Promise<Page> {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t, { path, ...options });
+  await bar(page).waitFor();
+  return page;
+}
+
+/** Searches that the newspaper is asked for from now on, first tries only. */
+function watch(page: Page): URL[] {
+  const asked: URL[] = [];
+  page.on('request', (request) => {
+    const url = new URL(request.url());
+    if (/suche|searchResults/.test(url.pathname) && request.method() === 'GET') asked.push(url);
+  });
+  return asked;
+}
+
+/** Scrolls the list on show to its end. */
+const scrollToEnd = (item: ReturnType<typeof row>) =>
+  item.evaluate((element) => {
+    let view: Element | null = element;
+    while (view && getComputedStyle(view).overflowY !== 'auto') view = view.parentElement;
+    if (view) view.scrollTop = view.scrollHeight;
+  });
+
+for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
+  test(`the search tab finds articles and opens them one after the other (${backend})`, async (t) => {
+    const page = await open(t, '/suche', { backend });
+    const asked = watch(page);
+    await search(page, 'Hafen');
+    await count(page).getByText('Treffer: ').waitFor();
+    let place = 1;
+    if (backend === 'zarn') {
+      assert.equal(await count(page).textContent(), 'Treffer: 30');
+      await scrollToEnd(row(page, 1));
+      await count(page).getByText('Treffer: 60').waitFor();
+      // The list begins with the last block after the box over it has closed.
+      place = 30;
+      await page.getByTestId('test_button_search_history').tap();
+      await page.getByText('Letzte Suche:').waitFor();
+      await page.getByTestId('test_search_word_0').tap();
+      const starts = asked.map(({ searchParams }) => searchParams.get('start'));
+      assert.deepEqual(starts, ['1', '31']);
+    } else assert.match(asked[0]?.pathname ?? '', /^\/fcms\/epaper\/\d+\/bereichsuche\/$/);
+
+    const hit = row(page, place).getByRole('button').first();
+    const title = await hit.getAttribute('aria-label');
+    await hit.tap();
+    await articleHeader(page).getByText('Suche').waitFor();
+    await page
+      .getByTestId('test_article_text')
+      .filter({ hasText: title ?? '?' })
+      .waitFor();
+  });
+}
+
+test('on the Hugo server a hit opens at its page, also without a network', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t, { backend: 'hugo' });
+  await page.getByTestId('test_edition_remove').waitFor();
+  await page.getByText('Suche', { exact: true }).tap();
+  const asked = watch(page);
+  await search(page, 'Sonntag');
+  const label = row(page, 0).getByText(/^Birkenfurt, Seite \d+$/);
+  await label.waitFor();
+  const { searchParams } = asked[0] ?? new URL('http://unasked');
+  assert.equal(searchParams.get('publicationDateStart'), '2027-01-15');
+  assert.equal(searchParams.get('publicationDateEnd'), '2027-01-15');
+  const number = (await label.textContent())?.match(/\d+$/)?.[0];
+  await page.context().setOffline(true);
+  await row(page, 0).getByRole('button').first().tap();
+  await page.getByTestId(`test_pdf_page_${number}`).locator('canvas').waitFor();
+});
+
+test('the search bar takes only what can be searched for, and the last words survive a restart', async (t) => {
+  const page = await open(t, '/suche');
+  await search(page, '„Köln, Süd!“ 🎉');
+  assert.equal((await bar(page).inputValue()).trim(), 'Köln Süd');
+  await count(page).getByText('Treffer: 0').waitFor();
+  for (let index = 0; index < 10; index++) {
+    await search(page, `Glocke ${index}`);
+    await page.waitForTimeout(150);
+  }
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await page.getByTestId('test_button_search_history').tap();
+  await page.getByText('Letzte Suchen:').waitFor();
+  await page.getByText('Glocke 9').waitFor();
+  assert.ok((await page.getByTestId(/^test_search_word_/).count()) <= 10);
+});
+
+test('after a failure, a refused ticket and a time without a network the same word is searched for again', async (t) => {
+  const page = await open(t, '/suche');
+  await harness.desk('faults', { path: '^/epaper/suche', status: 500 });
+  const asked = watch(page);
+  await search(page, 'Sonnenfinsternis');
+  await page.getByText('Internal Server Error').waitFor();
+  await page.waitForTimeout(1000);
+  assert.equal(asked.length, 4);
+
+  await harness.desk('reset');
+  await harness.desk('anonymous', { granted: true });
+  await harness.desk('expire', { tickets: true });
+  await bar(page).press('Enter');
+  await page.waitForResponse((response) => response.url().includes('/konto/ticket'));
+  await page.context().setOffline(true);
+  await page.waitForTimeout(300);
+  await bar(page).press('Enter');
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.context().setOffline(false);
+  await page.waitForTimeout(300);
+  await bar(page).press('Enter');
+  await count(page).getByText('Treffer: 1').waitFor();
+});
+
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`a search cell has what its server knows, and its hits open (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    const page = await harness.open(t, { backend, path: '/ausgaben' });
+    await page.getByTestId('test_button_header_archivsuche').tap();
+    await bar(page).waitFor();
+    const [period, editions] = [page.getByTestId('test_dropdown_period'), page.getByTestId('test_filter_editions')];
+    if (backend === 'hugo') await page.getByText('Meistgelesen').waitFor();
+    assert.equal(await period.count(), backend === 'zarn' ? 0 : 1);
+    assert.equal(await editions.count(), backend === 'hugo' ? 1 : 0);
+
+    const zips: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('seite.zip')) zips.push(request.url());
+    });
+    await search(page, 'Hafen');
+    await count(page)
+      .getByText(/^\d+ Treffer$/)
+      .waitFor();
+    await cellRow(page, 0).waitFor();
+    if (backend === 'hugo') {
+      await page.waitForTimeout(3000);
+      assert.equal(new Set(zips).size, zips.length);
+    }
+    const hit = cellRow(page, 0).getByRole('button').first();
+    const title = await hit.getAttribute('aria-label');
+    await hit.tap();
+    await articleHeader(page).getByText('Suche').waitFor();
+    await page
+      .getByTestId('test_article_text')
+      .filter({ hasText: title ?? '?' })
+      .waitFor();
+  });
+}
+
+test('without access a hit leads to the login, and a cell names what it misses', async (t) => {
+  const page = await harness.open(t, { path: '/suche' });
+  await search(page, 'Hafen');
+  await row(page, 0).getByRole('button').first().tap();
+  await page.getByTestId('test_screen_login').waitFor();
+
+  const cell = { x: 0, y: 0, columns: 1, rows: 1, contentType: 'search', searchBarConfig: {} };
+  const grids = ['portrait', 'landscape'].map((orientation) => ({
+    orientation,
+    size: ['smallSmartphone', 'largeSmartphone'],
+    pages: [{ name: '', columns: 1, rows: 1, cells: [cell] }],
+  }));
+  await harness.desk('documents', { path: '/config/grids/ausgaben.json', merge: { grids } });
+  const other = await harness.open(t, { path: '/ausgaben' });
+  await other.getByText('GridSearch: missing articleItemConfig attribute').waitFor();
+});

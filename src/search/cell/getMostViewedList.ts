@@ -1,0 +1,51 @@
+import { asList, type OneOrMany } from '@/backends/asList';
+import { downloadHugoArticle } from '@/backends/hugo/downloadHugoArticle';
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { parseXml } from '@/files/cachedFetch/parseXml';
+import { getUserAgentHeaders } from '@/foundation/headers';
+import { applog } from '@/foundation/log/applog';
+import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
+import type { SearchState } from '@/foundation/records/search';
+import { sendHttpRequest } from '@/platform/http';
+import type { AppThunk } from '@/store/types';
+
+const log = applog.extend('useSearchResult');
+
+type TopArticle = { hugo_plus_edition_id?: string; pub_date?: string; article_id?: string };
+
+const getTopList =
+  (url: string): AppThunk<Promise<TopArticle[]>> =>
+  async (_dispatch, getState) => {
+    const { timeout, appName } = selectRequestSettings(getState());
+    const startTime = Date.now();
+    try {
+      const headers = getUserAgentHeaders(appName, { Accept: 'application/xml' });
+      const response = await sendHttpRequest({ url, headers, timeout, retries: 3 });
+      printTimeUsedLog(log, response, url, startTime);
+      const { toplist } = parseXml(response.text) as { toplist?: { item?: OneOrMany<TopArticle> } | '' };
+      return toplist ? asList(toplist.item) : [];
+    } catch (error) {
+      log.error(`could not read url ${url}: `, error);
+      return [];
+    }
+  };
+
+/** The articles of a top list, put on the device. What can't be had is left out. */
+export const getMostViewedList =
+  (url: string): AppThunk<Promise<SearchState>> =>
+  async (dispatch, getState) => {
+    const items = await dispatch(getTopList(url));
+    if (items.length === 0) log.warn('no top articles found!');
+    const state = getState();
+    const { timeout, appName } = selectRequestSettings(state);
+    const servername = selectConfig(state, 'epaper.servername') ?? '';
+    const articles = await Promise.all(
+      items.map(({ hugo_plus_edition_id: edition, pub_date: day, article_id: uuid }) =>
+        edition && uuid
+          ? downloadHugoArticle(servername, edition, day, uuid, state.hugoReducer.jwt, timeout, appName)
+          : undefined,
+      ),
+    );
+    return { result: [], articleList: articles.filter((article) => article !== undefined), busy: false };
+  };

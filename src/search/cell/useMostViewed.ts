@@ -1,0 +1,26 @@
+import { useServerAccess } from '@/backends/useServerAccess';
+import { useReaction } from '@/download/useReaction';
+import type { SearchState } from '@/foundation/records/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setMostViewedArticles } from '@/store/slices/session';
+import { getMostViewedList } from './getMostViewedList';
+
+const onTheirWay = new Set<string>();
+
+/** What others read most, fetched once per run as soon as the server lets the app in. */
+export function useMostViewed(url: string | undefined): SearchState | undefined {
+  const dispatch = useAppDispatch();
+  const access = useServerAccess();
+  const mostViewed = useAppSelector(({ session }) => session.mostViewedArticles);
+  const isWanted = Boolean(url && access && !mostViewed);
+
+  useReaction('get the most viewed articles', [isWanted, url], () => {
+    if (!isWanted || !url || onTheirWay.has(url)) return;
+    onTheirWay.add(url);
+    void dispatch(getMostViewedList(url)).then((state) => {
+      onTheirWay.delete(url);
+      dispatch(setMostViewedArticles(state));
+    });
+  });
+  return url ? mostViewed : undefined;
+}

@@ -1,0 +1,53 @@
+import { findPageDoc, type HugoPageDoc } from '@/backends/hugo/documents';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { unpackHugoZip } from '@/download/articles/unpackHugoZip';
+import { loadZipFile } from '@/files/zipDownload';
+import { getImageFolder } from '@/foundation/folders/filePaths';
+import { makeFolder } from '@/foundation/folders/makeFolder';
+import { applog } from '@/foundation/log/applog';
+import { getArticleFolder } from '@/foundation/paths';
+import type { SearchHit } from '@/foundation/records/search';
+import type { AppThunk } from '@/store/types';
+
+const log = applog.extend('useSearchResult');
+
+/** By page: another search may want the same one. */
+const onTheirWay = new Map<string, Promise<void>>();
+
+const loadPage =
+  (url: string | undefined, { pubday = '', edition = '' }: SearchHit, id: string): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { appName } = selectRequestSettings(getState());
+    const read = async (archive: string) => {
+      const articleFolder = getArticleFolder(pubday, edition);
+      await makeFolder(articleFolder);
+      const { countArticles, countImages } = await unpackHugoZip(
+        archive,
+        articleFolder,
+        await getImageFolder(pubday, edition),
+      );
+      log.info(`unzipped ${countArticles} articles, ${countImages} images of ${edition}/${pubday}.`);
+    };
+    const identity = { appId: getState().settingsReducer.appID ?? '', appName };
+    await loadZipFile({ url, edition, pubday, id, log, identity, source: 'useSearchResult', read });
+  };
+
+/** Puts the pages of the hits on the device, each once. A page that can't be had leaves its hits as they are. */
+export const loadPageArticles =
+  (hits: SearchHit[], pageDocs: HugoPageDoc[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const pages = new Map(hits.flatMap((hit) => (hit.pageDocId ? [[hit.pageDocId, hit] as const] : [])));
+    const loads = [...pages].flatMap(([pageDocId, hit], index) => {
+      const page = findPageDoc(pageDocs, pageDocId);
+      if (!page) return [];
+      const known = onTheirWay.get(pageDocId);
+      if (known) return known;
+      const url = page.pageDocUrls?.find(({ key }) => key === 'PAGEZIP')?.url;
+      const load = dispatch(loadPage(url, hit, `-${index}`))
+        .catch((error) => log.error('could not load all page zip files: ', error))
+        .finally(() => onTheirWay.delete(pageDocId));
+      onTheirWay.set(pageDocId, load);
+      return load;
+    });
+    await Promise.all(loads);
+  };

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useConfig } from '@/config/accessors/configValue';
+import { calcCellItemHeight } from '@/foundation/cellItemHeight';
+import { useAppSelector } from '@/store/hooks';
+import type { HugoHit } from '../requests/hugoSearch';
+import { writeEditionPage } from './hugoRow';
+import { ResultHugoItem } from './ResultHugoItem';
+import { type ResultListProps, ResultRows } from './ResultRows';
+import { useOpenPageHit } from './useOpenPageHit';
+
+/** Hits of the Hugo server, which lead to their printed pages. */
+export function ResultHugoList(props: ResultListProps & { result: readonly HugoHit[] }) {
+  const { result, query, radius, parentWidth, margin, ...list } = props;
+  const ui = useConfig('search.UI') ?? {};
+  const [cellHeight] = useState(() => calcCellItemHeight(ui));
+  const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.title);
+  const open = useOpenPageHit();
+  return (
+    <ResultRows
+      {...list}
+      hits={result}
+      keyOf={({ articleId }, index) => `${articleId}_${index}`}
+      drawRow={(hit) => (
+        <ResultHugoItem
+          title={hit.title}
+          text={hit.body}
+          publication={hit.publicationDate}
+          editionPage={writeEditionPage(ui.editionPage, edition, hit.pageNumber)}
+          imageUrl={hit.thumbnailUrl}
+          radius={radius}
+          cellHeight={cellHeight}
+          width={Math.min(parentWidth - 2 * margin, list.maxWidth)}
+          keywordlist={query.split(' ')}
+          onPressOpen={() => void open(hit)}
+        />
+      )}
+    />
+  );
+}
