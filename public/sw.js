@@ -52,6 +52,7 @@ self.addEventListener('fetch', (event) => {
 });
 
 self.addEventListener('push', (event) => event.waitUntil(receivePush(event.data?.json() ?? {})));
+self.addEventListener('notificationclick', (event) => event.waitUntil(openApp(event.notification)));
 
 /** Stores what is missing of this version. The start page comes last: where it is, the version is complete. */
 async function keepApp() {
@@ -124,9 +125,22 @@ async function answerFromDocuments(request, url) {
   });
 }
 
-async function receivePush(data) {
-  for (const page of await self.clients.matchAll({ type: 'window' })) page.postMessage({ type: 'push', data });
-  if (Notification.permission === 'granted') {
-    await self.registration.showNotification(data.title, { body: data.body, data });
-  }
+const listPages = () => self.clients.matchAll({ type: 'window' });
+
+/** Messages without a title are for the app alone, which also takes those that come while it is looked at. */
+async function receivePush(message) {
+  const pages = await listPages();
+  for (const page of pages) page.postMessage({ type: 'push', message });
+  const { title, body } = message.notification ?? {};
+  const isInFront = pages.some(({ visibilityState }) => visibilityState === 'visible');
+  if (!title || isInFront || Notification.permission !== 'granted') return;
+  await self.registration.showNotification(title, { body, data: message });
+}
+
+async function openApp(notification) {
+  notification.close();
+  const pages = await listPages();
+  // A click may bring one page to the front; which of them runs the app they know themselves.
+  await (pages.length ? pages[0].focus() : self.clients.openWindow('/')).catch(() => undefined);
+  if (notification.data) for (const page of pages) page.postMessage({ type: 'tapped', message: notification.data });
 }

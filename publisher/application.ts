@@ -27,6 +27,7 @@ import { createWebBuild } from './http/webBuild';
 import { hugoRoutes } from './hugo/routes';
 import { type HugoAccount, HugoTokens } from './hugo/tokens';
 import { Newsroom } from './newsroom';
+import { newsstandRoutes } from './newsstand/routes';
 import { onlineRoutes } from './online/routes';
 import { weatherRoutes } from './online/weather/routes';
 import { createPaper } from './paper/paper';
@@ -72,8 +73,8 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...podcastRoutes(podcasts, files, edited),
   };
   const routers = {
-    zarn: createRouter(common, zarnRoutes(backend)),
-    hugo: createRouter(common, hugoRoutes(backend, hugoTokens)),
+    zarn: createRouter(common, zarnRoutes(backend), newsstandRoutes(backend)),
+    hugo: createRouter(common, hugoRoutes(backend, hugoTokens), newsstandRoutes(backend)),
     fcms: createRouter(common, fcmsRoutes(backend, push)),
   };
   const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts }));

@@ -4,6 +4,7 @@ import { consentInfo } from './grids/brochures';
 import { shapes } from './icons/shapes';
 import { identity } from './identity';
 import { color, customColors } from './look';
+import { notifications } from './notifications';
 import { pictures } from './pictures/pictures';
 import { podcastConfig } from './podcasts';
 import { bookmark, gallery, interstitials, pdfView, search, sectionlist } from './reader';
@@ -83,13 +84,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   bookmark,
   gallery,
   ...podcastConfig(origin),
-  notifications: [
-    {
-      enabled: false,
-      type: 'firebase',
-      newsstand: { enabled: true, title: 'Morgenglocke', text: 'Die Ausgabe %EDITION% ist da.' },
-    },
-  ],
+  notifications,
   feedback: { email: ['leserservice@morgenglocke.example'], logFilter: '', timeFilter: '' },
   versioncheck: {
     enabled: false,

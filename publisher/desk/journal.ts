@@ -12,7 +12,7 @@ export type JournalEntry = {
 };
 
 const KEPT_ENTRIES = 5000;
-const secretQuery = /([?&](?:alf_ticket|appid|code|token)=)[^&]*/g;
+const secretQuery = /([?&](?:alf_ticket|plakorticket|appid|code|token)=)[^&]*/g;
 
 function openHeaders(headers: PublisherRequest['headers']): Record<string, string> {
   const open: Record<string, string> = {};

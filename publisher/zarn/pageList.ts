@@ -25,7 +25,8 @@ function boxes(issue: PublishedIssue, page: Page): string {
   return `<Boxes${attributes({ width, height })}>${[...articles, ...ads].join('')}</Boxes>`;
 }
 
-export function pageList(newsroom: Newsroom, issue: PublishedIssue): string {
+/** `files` is where the pages' files lie. */
+export function pageList(newsroom: Newsroom, issue: PublishedIssue, files = '/epaper/seite'): string {
   const pages = issue.pages.map((page) => {
     const id = newsroom.pageId(issue, page);
     const own = attributes({
@@ -33,9 +34,9 @@ export function pageList(newsroom: Newsroom, issue: PublishedIssue): string {
       page: page.number,
       pageType: page.number % 2 === 0 ? 'L' : 'R',
       section: page.section,
-      url: `/epaper/seite/${id}/seite.pdf`,
-      previewSmall: `/epaper/seite/${id}/SMALL.jpg`,
-      previewMedium: `/epaper/seite/${id}/MEDIUM.jpg`,
+      url: `${files}/${id}/seite.pdf`,
+      previewSmall: `${files}/${id}/SMALL.jpg`,
+      previewMedium: `${files}/${id}/MEDIUM.jpg`,
       modified: newsroom.pageModified(issue, page).toISOString(),
     });
     return `<Page${own}>${boxes(issue, page)}</Page>`;

@@ -10,13 +10,21 @@ import { ErrorBoundary } from './errors/ErrorBoundary';
 import { OtherTabScreen } from './OtherTabScreen';
 import { startApp } from './start/startApp';
 
-// The work begins before anything is drawn.
-const firstStart = startApp({ takeOver: false });
+let firstStart: ReturnType<typeof startApp> | undefined;
+
+/**
+ * The work begins with the first drawing, once. Not before: Android also loads the script without any screen, to hand
+ * over a push message, and that is no start of the app.
+ */
+function beginFirstStart() {
+  firstStart ??= startApp({ takeOver: false });
+  return firstStart;
+}
 
 const followTouch = ({ nativeEvent }: GestureResponderEvent) => noteTouch(nativeEvent.touches.length > 0);
 
 export function App() {
-  const [start, setStart] = useState(firstStart);
+  const [start, setStart] = useState(beginFirstStart);
   const [store, setStore] = useState<AppStore | 'elsewhere'>();
 
   useEffect(() => {

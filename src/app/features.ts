@@ -1,8 +1,12 @@
 import type { ComponentType } from 'react';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
 import type { NotificationConfig } from '@/config/formats/remoteConfig/notifications';
+import { applog } from '@/foundation/log/applog';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { ScreenProps } from '@/navigation/routes';
+import { createNotificationChannel } from '@/notifications/local/channel';
+import { setAppBadgeCounter } from '@/notifications/local/setAppBadgeCounter';
+import { enableFirebaseMessagingService } from '@/notifications/messagingService';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
 import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
 import { CalendarSelection } from '@/publications/CalendarSelection';
@@ -38,6 +42,10 @@ export type Features = {
   setAppBadgeCounter?: (count: number) => void;
   createNotificationChannel?: () => Promise<void>;
   enableFirebaseMessagingService?: () => Promise<void>;
+  /** Takes up the push messages that came while the app was in the background. */
+  workOffNotifications?: () => AppThunk;
+  /** Puts the issues that push messages have brought into the list. */
+  takeUpArrivedIssues?: () => AppThunk;
   /** With the last log attached. */
   sendFeedbackMail?: () => AppThunk<Promise<void>>;
 };
@@ -54,5 +62,16 @@ export const features: Features = {
   initNotification: (services) => async (dispatch) => {
     const { initNotification } = await import('@/notifications/initNotification');
     dispatch(initNotification(services));
+  },
+  setAppBadgeCounter: (count) => setAppBadgeCounter(count, applog.extend('notifications')),
+  createNotificationChannel: () => createNotificationChannel(applog.extend('notifications')),
+  enableFirebaseMessagingService,
+  workOffNotifications: () => async (dispatch) => {
+    const { workOffNotifications } = await import('@/notifications/queue/workOffNotifications');
+    dispatch(workOffNotifications());
+  },
+  takeUpArrivedIssues: () => async (dispatch) => {
+    const { takeUpArrivedIssues } = await import('@/notifications/newsstand/takeUpArrivedIssues');
+    await dispatch(takeUpArrivedIssues());
   },
 };

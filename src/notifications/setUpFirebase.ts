@@ -7,6 +7,8 @@ import type { PushMessage } from '@/platform/push/types';
 import { setFirebaseAction } from '@/store/slices/session';
 import { setNotificationToken } from '@/store/slices/settingsReducer';
 import type { AppThunk } from '@/store/types';
+import { enableFirebaseMessagingService } from './messagingService';
+import { workOffNotifications } from './queue/workOffNotifications';
 import { replaceListener, runLater } from './subscriptions';
 import { subscripeToTopic } from './topics';
 
@@ -48,6 +50,8 @@ export const setUpFirebase =
   ({ topics }: NotificationConfig): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(fetchToken());
+    // The first start of the app has not done it: nobody had agreed yet.
+    await enableFirebaseMessagingService().catch(() => {});
     const chosen = getState().settingsReducer.notifTopics ?? [];
     for (const topic of topics?.default ? [topics.default, ...chosen] : chosen) {
       await subscripeToTopic('firebase', topic);
@@ -58,4 +62,5 @@ export const setUpFirebase =
     replaceListener('Firebase tap', () => pushService.onTapped(openTapped));
     const launched = await pushService.getLaunchMessage();
     if (launched) log.info('Firebase: the app was opened by: ', launched);
+    dispatch(workOffNotifications());
   };

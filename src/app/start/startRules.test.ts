@@ -155,6 +155,8 @@ describe('a rule is due', () => {
       { config: backend('fcms') },
       { settingsReducer: { notificationToken: 't' } },
     ],
+    ['take up the issues that push messages have brought', { run: offline }, { run: { appState: 'background' } }],
+    ['take up the push messages', { run: { activations: 2 } }, {}, { run: { activations: 2, ...offline } }],
     ['clear the badge', {}, { run: { appState: 'background' } }, { run: offline }],
     [
       'choose the edition of push messages',

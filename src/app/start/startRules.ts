@@ -231,6 +231,21 @@ export const createStartRules = (features: Features): StartRule[] => [
     run: (dispatch) => void dispatch(registerPushToken()),
   },
   {
+    name: 'take up the issues that push messages have brought',
+    isDue: isActive,
+    run(dispatch) {
+      if (features.takeUpArrivedIssues) dispatch(features.takeUpArrivedIssues());
+    },
+  },
+  {
+    // Those of the start are taken up when the push service is ready.
+    name: 'take up the push messages',
+    isDue: (now) => isActive(now) && isOnline(now) && hasConfig(now) && now.run.activations > 1,
+    run(dispatch) {
+      if (features.workOffNotifications) dispatch(features.workOffNotifications());
+    },
+  },
+  {
     name: 'clear the badge',
     isDue: (now) => isActive(now) && isOnline(now),
     run: () => features.setAppBadgeCounter?.(0),

@@ -4,17 +4,17 @@ import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import { getPubdayEditionFolder } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import type { EditionRecord, InlayRef, PageEntry } from '@/foundation/records/page';
+import type { EditionRecord, InlayRef } from '@/foundation/records/page';
 import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
 import { deletePageData } from '@/store/slices/contentData';
 import { setCheckEditionPreview, setEditionInlayData } from '@/store/slices/editionlist';
 import type { setReadingEditionData } from '@/store/slices/readingData';
-import type { AppThunk, RootState } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import { clearChangedPages } from '../pageList/clearChangedPages';
 import { type PageListStep, runPageListStep } from '../pageList/runPageListStep';
 import { storePageList } from '../pageList/storePageList';
 import { loadInterstitialsAsInlay } from './loadInterstitialsAsInlay';
-import { getPagesFromPageXml, type PageListElement, type ParsedPage } from './pages';
+import { completePages, getPagesFromPageXml, type PageListElement } from './pages';
 
 const log = applog.extend('fetchZarnPageList');
 
@@ -39,24 +39,6 @@ const loadInlays =
     }
   };
 
-/**
- * Makes addresses absolute and gives every page an id. The ticket joins an address when it is used: what is stored here
- * lies open on the device.
- */
-function completePage(state: RootState, uuid: string, page: ParsedPage): PageEntry {
-  const toUrl = (address: string | undefined) =>
-    getEpaperUrl(selectConfig(state, 'epaper.servername'), selectConfig(state, 'servername'), undefined, address);
-  const { id, preview, url, pdf } = page;
-  return {
-    ...page,
-    id: id || `${uuid}-${page.page}`,
-    preview: toUrl(preview),
-    url: toUrl(url),
-    pdf: toUrl(pdf),
-    dummy: !id,
-  };
-}
-
 async function handleList(content: unknown, inlays: InlayRef[] | undefined, step: PageListStep) {
   const { dispatch, getState, pubday, edition, usePdf, paper, isAborted } = step;
   const { name, uuid } = edition;
@@ -66,7 +48,9 @@ async function handleList(content: unknown, inlays: InlayRef[] | undefined, step
   const pageimage = selectConfig(state, 'pdfView.pageimage');
   const hasMediumPreview = selectConfig(state, 'pdfView.previewRes') === 'medium';
   const { pages: parsed, modified } = getPagesFromPageXml(newsstandedition, usePdf, pageimage, hasMediumPreview);
-  const pages = parsed.map((page) => completePage(state, uuid, page));
+  const pages = completePages(parsed, uuid, (address) =>
+    getEpaperUrl(selectConfig(state, 'epaper.servername'), selectConfig(state, 'servername'), undefined, address),
+  );
   const record = { paper, edition: name, pubday, uuid, pages, inlays, modifiedServer: modified };
   await storePageList(step, {
     record: stripEmptyItemsFromObject(record) as EditionRecord,

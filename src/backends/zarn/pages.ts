@@ -89,3 +89,21 @@ export function getPagesFromPageXml(
   const { modified, publicationDay } = edition.attribute ?? {};
   return { pages, modified, pubday: publicationDay?.slice(0, 10) };
 }
+
+/**
+ * Makes addresses absolute and gives every page an id. The ticket joins an address when it is used: what is stored here
+ * lies open on the device.
+ */
+export const completePages = (
+  pages: ParsedPage[],
+  uuid: string,
+  toUrl: (address: string | undefined) => string | undefined,
+): PageEntry[] =>
+  pages.map(({ id, ...page }) => ({
+    ...page,
+    id: id || `${uuid}-${page.page}`,
+    preview: toUrl(page.preview),
+    url: toUrl(page.url),
+    pdf: toUrl(page.pdf),
+    dummy: !id,
+  }));

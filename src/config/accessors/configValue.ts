@@ -9,19 +9,22 @@ import type { RootState } from '@/store/types';
 
 const DEFAULT_TIMEOUT = 5000;
 
+/** Whatever holds the configuration: the store's state, or what a process without the store has read of it. */
+export type ConfigHolder = { config: Pick<RootState['config'], 'data'> };
+
 /**
  * The configured value at a dotted path, or the default when there is none; null, false, 0 and "" are values. The type
  * is that of the format, though nothing keeps a publisher to it; for other paths the caller names one.
  */
 export function selectConfig<Path extends ConfigPath>(
-  state: RootState,
+  state: ConfigHolder,
   path: Path,
   defaultValue: ConfigValue<Path>,
 ): ConfigValue<Path>;
-export function selectConfig<Path extends ConfigPath>(state: RootState, path: Path): ConfigValue<Path> | undefined;
-export function selectConfig<Value>(state: RootState, path: string, defaultValue: Value): Value;
-export function selectConfig<Value = unknown>(state: RootState, path: string): Value | undefined;
-export function selectConfig(state: RootState, path: string, defaultValue?: unknown): unknown {
+export function selectConfig<Path extends ConfigPath>(state: ConfigHolder, path: Path): ConfigValue<Path> | undefined;
+export function selectConfig<Value>(state: ConfigHolder, path: string, defaultValue: Value): Value;
+export function selectConfig<Value = unknown>(state: ConfigHolder, path: string): Value | undefined;
+export function selectConfig(state: ConfigHolder, path: string, defaultValue?: unknown): unknown {
   const value = resolvePath(state.config.data, path);
   return value === undefined ? defaultValue : value;
 }

@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/types';
-import { selectConfig } from './configValue';
+import { type ConfigHolder, selectConfig } from './configValue';
 
 /** The kinds of e-paper server. */
 export enum InterfaceType {
@@ -23,7 +22,7 @@ export function getInterface(name: unknown): InterfaceType {
   }
 }
 
-export const selectInterface = (state: RootState): InterfaceType =>
+export const selectInterface = (state: ConfigHolder): InterfaceType =>
   getInterface(selectConfig(state, 'epaper.interface'));
 
 export const useGetInterface = (): InterfaceType => useAppSelector(selectInterface);

@@ -1,4 +1,3 @@
-import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
@@ -6,6 +5,8 @@ import { applog } from '@/foundation/log/applog';
 import { getArticleFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import type { AppThunk, RootState } from '@/store/types';
+import { buildNewsstandUrl } from './buildNewsstandUrl';
+import { importPictures } from './importPictures';
 import { processArticleData } from './processArticleData';
 
 const SOURCE = 'newsstandzip.loadNewsstandArticleZipFile';
@@ -13,22 +14,8 @@ const log = applog.extend(SOURCE);
 
 type ArticleZip = { pubday: string; edition: string; paper: string | undefined; tenant: string | undefined };
 
-export function buildArticleZipUrl(state: RootState, { pubday, edition, paper, tenant }: ArticleZip) {
-  const template = selectConfig(state, 'globalPurchase.newsstandzip');
-  if (!template) return undefined;
-  const server = template.startsWith('http') ? '' : (selectConfig(state, 'globalPurchase.servername') ?? '');
-  const values = { edition, tenant, paper, pubday: pubday.replaceAll('-', ''), type: 'article' };
-  return Object.entries(values).reduce(
-    (url, [name, value]) => url.replaceAll(`<${name}>`, () => value ?? ''),
-    server + template,
-  );
-}
-
-/** Pictures are found by their names, which end in ".jpg" when the server gives no ending. */
-async function importPictures(from: string, to: string): Promise<void> {
-  const move = (name: string) => documents.move(from + name, to + (name.includes('.') ? name : `${name}.jpg`));
-  await Promise.all((await documents.list(from)).map(move));
-}
+export const buildArticleZipUrl = (state: RootState, { pubday, ...issue }: ArticleZip) =>
+  buildNewsstandUrl(state, { ...issue, pubday: pubday.replaceAll('-', ''), type: 'article' });
 
 /** Puts all articles of an edition with their pictures on the device. Rejects when the archive can't be had or read. */
 export const loadNewsstandArticleZipFile =

@@ -1,0 +1,180 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, type TestContext, test } from 'node:test';
+import type { BrowserContext, Page } from 'playwright-core';
+import { type BackendKind, Harness } from './harness/app';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const TODAY = '2027-01-15';
+const edition = { zarn: 'birkenfurt', hugo: '101', fcms: 'birkenfurt' };
+const cover = (page: Page, day: string) => page.getByRole('button', { name: `Birkenfurt, ${day}. Januar 2027` });
+
+type Device = { context: BrowserContext; page: Page; push: (message: object) => Promise<void> };
+
+/** The app of a reader who may read everything and wants notifications, on the evening before today's issue. */
+async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> {
+  await harness.desk('anonymous', { granted: true });
+  await harness.desk('withdraw', { day: TODAY });
+  const origin = harness.address(backend);
+  const context = await harness.device(t);
+  await context.grantPermissions(['notifications'], { origin });
+  await context.addInitScript(() => {
+    const badges: number[] = [];
+    Object.assign(globalThis, { badges });
+    Object.assign(navigator, { setAppBadge: async (count: number) => void badges.push(count) });
+  });
+  const page = await context.newPage();
+  const browser = await context.newCDPSession(page);
+  let registrationId = '';
+  browser.on('ServiceWorker.workerRegistrationUpdated', ({ registrations }) => {
+    registrationId = registrations.at(-1)?.registrationId ?? registrationId;
+  });
+  await browser.send('ServiceWorker.enable');
+  await page.goto(origin);
+  await cover(page, '14').waitFor();
+  // What the app knows is on the device as soon as it rests.
+  await setVisible(page, 'hidden');
+  await page.waitForTimeout(1500);
+  await harness.desk('publish', { day: TODAY });
+  const push = async (message: object) => {
+    await browser.send('ServiceWorker.deliverPushMessage', { origin, registrationId, data: JSON.stringify(message) });
+  };
+  return { context, page, push };
+}
+
+const setVisible = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibility });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** The names in a folder of the device. */
+const list = (page: Page, path: string) =>
+  page.evaluate(async (names) => {
+    const found: string[] = [];
+    try {
+      let folder = await navigator.storage.getDirectory();
+      for (const name of names) folder = await folder.getDirectoryHandle(name);
+      for await (const name of folder.keys()) found.push(name);
+    } catch {
+      // not there
+    }
+    return found.sort();
+  }, `documents/${path}`.split('/').filter(Boolean));
+
+const shown = (page: Page) =>
+  page.evaluate(async () => {
+    const { getNotifications } = ServiceWorkerRegistration.prototype;
+    const notifications = await getNotifications.call(await navigator.serviceWorker.ready);
+    return notifications.map(({ title, body, icon }) => ({
+      title,
+      body,
+      hasPicture: icon.startsWith('data:image/png'),
+    }));
+  });
+
+const lastBadge = (page: Page) => page.evaluate(() => (globalThis as unknown as { badges: number[] }).badges.at(-1));
+
+async function until(holds: () => Promise<boolean>, what: string): Promise<void> {
+  for (const end = Date.now() + 40_000; Date.now() < end; ) {
+    if (await holds()) return;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  assert.fail(`never came: ${what}`);
+}
+
+type Request = { method: string; path: string; headers: Record<string, string> };
+async function requests(path: string): Promise<Request[]> {
+  const address = `http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests?path=${encodeURIComponent(path)}`;
+  return (await fetch(address)).json();
+}
+
+const announced = { content_available: '1', pubday: TODAY, tenant: 'kuestenpresse', paper: 'morgenglocke' };
+const notification = {
+  title: 'Die neue Ausgabe ist da',
+  body: 'Morgenglocke Birkenfurt liegt auf Ihrem Gerät bereit, auch ohne Internet.',
+  hasPicture: true,
+};
+
+for (const backend of ['zarn', 'hugo'] as const) {
+  test(`a push message brings the new edition, which can be read without a network (${backend})`, async (t) => {
+    const { context, page, push } = await openOnEve(t, backend);
+    await Promise.all([push({ data: announced }), push({ data: announced })]);
+    await until(async () => (await shown(page)).length > 0, 'the notification');
+    assert.deepEqual(await shown(page), [notification]);
+    assert.equal(await lastBadge(page), 1);
+    const asked = await requests('/konto/zip/');
+    assert.deepEqual(
+      asked.map(({ method, path }) => `${method} ${path}`),
+      [`GET /konto/zip/morgenglocke/${edition[backend]}/${TODAY}/pdf.zip`],
+    );
+    assert.ok(asked[0]?.headers['x-marlex-app-id']);
+    assert.deepEqual(await list(page, 'tmp'), []);
+    const folder = `pubdays/${TODAY}/${edition[backend]}`;
+    assert.ok((await list(page, folder)).includes(`${TODAY}_${edition[backend]}.exists`));
+    const pages = await list(page, `${folder}/pdf`);
+    assert.equal((await list(page, `${folder}/medium`)).length, pages.length);
+
+    await context.setOffline(true);
+    await page.reload();
+    await cover(page, '15').tap();
+    for (const number of [1, 2]) {
+      await page.getByTestId(`test_pdf_page_${number}`).locator('canvas').waitFor();
+      if (number === 1) await page.keyboard.press('ArrowRight');
+    }
+    await context.setOffline(false);
+    await until(async () => (await lastBadge(page)) === 0, 'the cleared badge');
+  });
+}
+
+test('the fCMS server is asked for the announced issue when the reader comes back', async (t) => {
+  const { page, push } = await openOnEve(t, 'fcms');
+  await push({ data: { ...announced, epaperDate: TODAY } });
+  await page.waitForTimeout(500);
+  assert.deepEqual(await requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`), []);
+  await setVisible(page, 'visible');
+  await until(async () => (await shown(page)).length > 0, 'the notification');
+  const [asked] = await requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`);
+  assert.match(asked?.path ?? '', /^\/fcms\/tagesausgaben\/\?fs-date-type=frei&fs-edition-ids=\w+&fs-date-start=/);
+  const [name = ''] = await list(page, `pubdays/${TODAY}`);
+  assert.ok((await list(page, `pubdays/${TODAY}/${name}`)).some((file) => file.endsWith('.exists')));
+});
+
+test('a tapped message opens its article', async (t) => {
+  const { context, page } = await openOnEve(t, 'zarn');
+  await setVisible(page, 'visible');
+  const [worker] = context.serviceWorkers();
+  await worker?.evaluate(
+    async (data) => {
+      const { openApp } = globalThis as unknown as { openApp: (tapped: object) => Promise<void> };
+      await openApp({ close() {}, data });
+    },
+    { notification: { title: 'Eilmeldung' }, data: { articleId: '20270114101001' } },
+  );
+  await page.getByText('Benachrichtung', { exact: true }).waitFor();
+});
+
+test('what is no archive, or no day, leaves nothing behind', async (t) => {
+  const { page, push } = await openOnEve(t, 'zarn');
+  const lines: string[] = [];
+  page.on('console', (line) => lines.push(line.text()));
+  const fails = async (data: object, reason: RegExp) => {
+    lines.length = 0;
+    await push({ data });
+    await until(async () => lines.some((line) => reason.test(line)), String(reason));
+    await until(async () => (await list(page, 'tmp')).length === 0, 'an empty temporary folder');
+  };
+  await fails({ ...announced, pubday: undefined }, /missing pubday info/);
+  await fails({ ...announced, pubday: '../../x' }, /Background Task Error|Access not allowed/);
+  await harness.desk('faults', { path: '/konto/zip/', cutAfter: 100_000 });
+  await fails(announced, /Background Task Error/);
+  await harness.desk('documents', { path: `/konto/zip/morgenglocke/birkenfurt/${TODAY}/pdf.zip`, replace: 'Wartung' });
+  await fails(announced, /Background Task Error/);
+  assert.deepEqual(await shown(page), []);
+  assert.deepEqual(await list(page, `pubdays/${TODAY}/birkenfurt/pdf`), []);
+});

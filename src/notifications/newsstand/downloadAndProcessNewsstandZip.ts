@@ -1,0 +1,65 @@
+import { addBreadcrumb } from '@/foundation/breadcrumbs';
+import { applog } from '@/foundation/log/applog';
+import { getTempFolder } from '@/foundation/paths';
+import { documents } from '@/platform/documents';
+import { download } from '@/platform/downloads';
+import { EmptyAnswerError } from '@/platform/downloads/emptyAnswerError';
+import { createUuid } from '@/platform/uuid';
+import type { NewsstandZipPlan } from './planNewsstandZip';
+import {
+  type NewsstandZipCallbacks,
+  type ProcessedNewsstandZip,
+  processNewsstandZipFile,
+} from './processNewsstandZipFile';
+import type { NewsstandPushData } from './readNewsstandPush';
+
+const log = applog.extend('newsstandzip');
+
+async function fetchArchive(url: string, archive: string, appId: string): Promise<void> {
+  const headers = { Accept: 'application/json', 'Content-Type': 'application/json', 'X-MARLEX-APP-ID': appId };
+  const { status } = await download(url, archive, { headers }).catch((error) => {
+    if (!(error instanceof EmptyAnswerError)) throw error;
+    log.warn('Zip file not loaded');
+    throw new Error('Zip file is empty');
+  });
+  if (status === 200) return;
+  log.warn(`file not loaded: ${url} ${archive}, status ${status}`);
+  throw new Error('File not loaded');
+}
+
+/** Senders may repeat a message, and may write its day with or without hyphens. */
+const issueOf = (pubday: string, edition: string) => `${edition}/${pubday.replaceAll('-', '')}`;
+const underWay = new Set<string>();
+
+/**
+ * Fetches the archive of an issue and puts the issue on the device. Rejects when that fails. Gives nothing when the
+ * same issue is being fetched already.
+ */
+export async function downloadAndProcessNewsstandZip(
+  { url, options }: NewsstandZipPlan,
+  push: NewsstandPushData,
+  callbacks?: NewsstandZipCallbacks,
+): Promise<ProcessedNewsstandZip | undefined> {
+  if (!url) {
+    log.warn('Broken newsstandUrl.');
+    throw new Error('Invalid newsstand URL');
+  }
+  const issue = issueOf(push.pubday, options.zipEdition.name);
+  if (underWay.has(issue)) {
+    log.info(`is being fetched already: ${issue}`);
+    return undefined;
+  }
+  underWay.add(issue);
+  const archive = getTempFolder() + createUuid();
+  try {
+    addBreadcrumb('newsstand', `newsstand download started: ${JSON.stringify(push)}`);
+    await fetchArchive(url, archive, options.currentAppID);
+    return await processNewsstandZipFile(archive, push, options, callbacks);
+  } catch (error) {
+    log.error(`could not download url ${url}: ${error}`);
+    throw error;
+  } finally {
+    await documents.remove(archive).catch((error) => log.warn(`could not delete file ${archive}: ${error}`));
+    underWay.delete(issue);
+  }
+}

@@ -1,0 +1,45 @@
+import { type EditionElement, getEditionInfoFromXml } from '@/backends/zarn/editionList';
+import { completePages, getPagesFromPageXml, type PageListElement } from '@/backends/zarn/pages';
+import { parseXml } from '@/files/cachedFetch/parseXml';
+import type { EditionInfo } from '@/foundation/records/edition';
+import type { EditionRecord } from '@/foundation/records/page';
+import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
+import { documents } from '@/platform/documents';
+import type { NewsstandZipOptions } from './planNewsstandZip';
+
+type Server = Pick<NewsstandZipOptions, 'servername' | 'globalurl'>;
+
+/** The archive names pages by their place on the server. The reader's ticket joins an address when it is used. */
+export function getEpaperUrl({ servername, globalurl }: Server, url: string | undefined): string | undefined {
+  if (!url || /^https?:\/\//.test(url)) return url;
+  return (servername || globalurl || '') + url;
+}
+
+/** What an unpacked archive says of its issue. */
+export async function readNewsstandArchive(
+  folder: string,
+  paper: string | undefined,
+  options: NewsstandZipOptions,
+): Promise<{ edition: EditionInfo; record: EditionRecord }> {
+  const { zipEdition, usePdf, confPageImage } = options;
+  const readXml = async (name: string) => parseXml(await documents.readText(folder + name));
+
+  const { edition: editionElement } = (await readXml('edition.xml')) as { edition?: EditionElement };
+  const { id, uuid, ...info } = getEditionInfoFromXml(editionElement ?? {}, paper);
+  if (!id || !uuid) throw new Error('edition.xml names no edition');
+  const edition = { id, uuid, ...info, longEdition: info.longEdition || zipEdition.title };
+
+  const { newsstandedition } = (await readXml('pages.xml')) as { newsstandedition?: PageListElement };
+  const list = getPagesFromPageXml(newsstandedition ?? {}, usePdf, confPageImage, false);
+  if (!list.pubday) throw new Error('pages.xml names no day');
+  const record = {
+    paper,
+    edition: zipEdition.name,
+    pubday: list.pubday,
+    uuid,
+    pages: completePages(list.pages, uuid, (url) => getEpaperUrl(options, url)),
+    modified: list.modified,
+    usePdf,
+  };
+  return { edition, record: stripEmptyItemsFromObject(record) as EditionRecord };
+}

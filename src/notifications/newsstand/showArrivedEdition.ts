@@ -1,0 +1,44 @@
+import { nextTurn } from '@/foundation/nextTurn';
+import type { EditionRecord } from '@/foundation/records/page';
+import { batch } from '@/store/batch';
+import { deletePageData, setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
+import {
+  setEditionContentIsLoading,
+  setEditionHasToLoad,
+  setEditionIsInFilesystem,
+  setEditionIsLoaded,
+  setEditionLoadContent,
+} from '@/store/slices/editionlist';
+import { setReadingEditionData } from '@/store/slices/readingData';
+import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
+import type { AppThunk } from '@/store/types';
+
+/** Tells the screens that an edition has come to the device as a whole, perhaps in place of an earlier one. */
+export const showArrivedEdition =
+  (record: EditionRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { pubday, edition, uuid, pages } = record;
+    const { pagelist } = getState().contentData;
+    const shown = pages.filter(({ id }) => pagelist[id]);
+    if (shown.length > 0) {
+      batch(() => {
+        for (const { id } of shown) dispatch(deletePageData(pubday, id));
+      });
+      // An open page is drawn anew when its flag comes back.
+      await nextTurn();
+    }
+    batch(() => {
+      dispatch(setReadingEditionData(record));
+      dispatch(setEditionIsLoaded(pubday, edition, uuid, true));
+      dispatch(setEditionIsInFilesystem(pubday, edition, uuid, true));
+      dispatch(setEditionHasToLoad(pubday, edition, uuid, false));
+      dispatch(setEditionContentIsLoading(pubday, edition, uuid, false));
+      dispatch(setEditionLoadContent(pubday, edition, uuid, false));
+      dispatch(setAllowDownloadShowed(false));
+      dispatch(setAllowDownload(false));
+      for (const { id } of pages) {
+        dispatch(setPagePDFLoaded(pubday, id, true));
+        dispatch(setPagePreviewLoaded(pubday, id, true));
+      }
+    });
+  };

@@ -1,0 +1,35 @@
+import { loadPageTitles } from '@/download/pages/loadPageTitles';
+import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
+import { applog } from '@/foundation/log/applog';
+import type { EditionRecord } from '@/foundation/records/page';
+import { documents } from '@/platform/documents';
+import { addCalendarData } from '@/store/slices/paperData';
+import type { AppThunk } from '@/store/types';
+import { type ArrivedIssue, forgetArrivedIssue, readArrivedIssues } from './arrivedIssues';
+import { showArrivedEdition } from './showArrivedEdition';
+
+const log = applog.extend('newsstandzip');
+
+const takeUp =
+  (issue: ArrivedIssue): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { pubday, name, edition } = issue;
+    dispatch(addCalendarData({ pubday, edition }));
+    const file = await buildEditionUriByPubdayAndUuid(pubday, name, edition.uuid, '.json');
+    if (await documents.exists(file)) {
+      const record: EditionRecord = JSON.parse(await documents.readText(file));
+      // One that no screen knows yet is looked up on the device when it is opened.
+      if (getState().editionlist.data[edition.uuid]) await dispatch(showArrivedEdition(record));
+      await dispatch(loadPageTitles(pubday, name, record.pages));
+    }
+    await forgetArrivedIssue(issue);
+  };
+
+/** Puts the issues that push messages have brought into the list. Never rejects. */
+export const takeUpArrivedIssues = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    for (const issue of await readArrivedIssues()) await dispatch(takeUp(issue));
+  } catch (error) {
+    log.warn('arrived issues: ', error);
+  }
+};
