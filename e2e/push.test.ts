@@ -69,8 +69,7 @@ const list = (page: Page, path: string) =>
 
 const shown = (page: Page) =>
   page.evaluate(async () => {
-    const { getNotifications } = ServiceWorkerRegistration.prototype;
-    const notifications = await getNotifications.call(await navigator.serviceWorker.ready);
+    const notifications = await (await navigator.serviceWorker.ready).getNotifications();
     return notifications.map(({ title, body, icon }) => ({
       title,
       body,
@@ -120,6 +119,7 @@ for (const backend of ['zarn', 'hugo'] as const) {
     const pages = await list(page, `${folder}/pdf`);
     assert.equal((await list(page, `${folder}/medium`)).length, pages.length);
 
+    await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
     await context.setOffline(true);
     await page.reload();
     await cover(page, '15').tap();
