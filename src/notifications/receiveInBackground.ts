@@ -1,4 +1,4 @@
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { applog } from '@/foundation/log/applog';
 import { flushFileTransport } from '@/foundation/log/logFiles';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -11,13 +11,13 @@ const log = applog.extend('notifications');
 
 /**
  * Takes a message that came while the app wasn't in front. Archives are fetched at once, since the reader wants to find
- * the edition; the fCMS server has none, and its editions need the running app.
+ * the edition; without them it takes the running app.
  */
 export async function receiveInBackground(message: PushMessage): Promise<void> {
   try {
     const config = await readStoredSlice(keyValueStore, 'config');
-    if (selectInterface({ config }) === InterfaceType.InterfaceFCMS) enqueueNotification(message);
-    else await handleNewsstandBackgroundTask(message);
+    if (selectServer({ config }).packsIssues) await handleNewsstandBackgroundTask(message);
+    else enqueueNotification(message);
   } catch (error) {
     log.error('push message: ', error);
   }

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/types';
+import type { ConfigHolder } from './configValue';
 import { InterfaceType, selectInterface } from './interfaceType';
 
 /** Where the kinds of e-paper server differ. Screens and loaders ask for one of these, never for the kind itself. */
@@ -31,6 +31,8 @@ export type ServerTraits = {
   supplements: 'document' | 'issueList' | 'inlays' | 'none';
   /** The server sends push messages itself and wants to know the device. */
   registersDevices: boolean;
+  /** A new issue can be had in one archive, also while the app isn't running. */
+  packsIssues: boolean;
 };
 
 const common: ServerTraits = {
@@ -48,6 +50,7 @@ const common: ServerTraits = {
   hasInterstitials: false,
   supplements: 'none',
   registersDevices: false,
+  packsIssues: true,
 };
 
 export const serverTraits: Record<InterfaceType, ServerTraits> = {
@@ -76,10 +79,11 @@ export const serverTraits: Record<InterfaceType, ServerTraits> = {
     titledLast: 'first',
     supplements: 'issueList',
     registersDevices: true,
+    packsIssues: false,
   },
   [InterfaceType.InterfaceUnknown]: common,
 };
 
-export const selectServer = (state: RootState): ServerTraits => serverTraits[selectInterface(state)];
+export const selectServer = (state: ConfigHolder): ServerTraits => serverTraits[selectInterface(state)];
 
 export const useServer = (): ServerTraits => useAppSelector(selectServer);

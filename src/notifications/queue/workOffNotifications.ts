@@ -1,4 +1,4 @@
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
+import { selectServer } from '@/config/accessors/serverTraits';
 import { applog } from '@/foundation/log/applog';
 import type { PushMessage } from '@/platform/push/types';
 import type { AppThunk } from '@/store/types';
@@ -20,8 +20,8 @@ const startDownload =
   (dispatch, getState) => {
     const push = readNewsstandPush(data, log);
     if (!push) return;
-    const isFcms = selectInterface(getState()) === InterfaceType.InterfaceFCMS;
-    void dispatch(isFcms ? loadCompleteEdition(push, { isInternetReachable: true }) : loadNewsstandZip(push));
+    const { packsIssues } = selectServer(getState());
+    void dispatch(packsIssues ? loadNewsstandZip(push) : loadCompleteEdition(push, { isInternetReachable: true }));
   };
 
 /** Takes up the messages that came while the app wasn't in front. One that fails isn't tried again. */

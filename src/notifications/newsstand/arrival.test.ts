@@ -1,0 +1,127 @@
+import { startSamplePublisher } from '@/backends/samplePublisher';
+import { startReader, until } from '@/download/sampleReader';
+import { db } from '@/files/downloadDatabase';
+import { dayjs } from '@/foundation/dayjs';
+import { getEditionExistsFile } from '@/foundation/paths';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import { documents } from '@/platform/documents';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { takeShown } from '@/platform/localNotifications/testing';
+import { changeNetwork } from '@/platform/network/testing';
+import { setPurchaseList } from '@/store/slices/loginReducer';
+import type { RootState } from '@/store/types';
+import { handleNewsstandBackgroundTask } from './handleNewsstandBackgroundTask';
+import { loadCompleteEdition } from './loadCompleteEdition';
+import { takeUpArrivedIssues } from './takeUpArrivedIssues';
+
+jest.setTimeout(60_000);
+jest.mock('@/platform/imageSize', () => ({ measureImage: async () => ({ width: 960, height: 1400 }) }));
+
+const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
+const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
+
+let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
+let readers: Awaited<ReturnType<typeof startReader>>[] = [];
+
+beforeAll(async () => {
+  process.env.HUGO_USER = 'app';
+  process.env.HUGO_PASSWORD = 'secret';
+  publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
+});
+afterAll(() => publisher?.stop());
+beforeEach(async () => {
+  changeNetwork(online);
+  await documents.remove(`${documents.root}pubdays`);
+  await db.deleteModified();
+  takeShown();
+});
+afterEach(async () => {
+  await Promise.all(readers.map((reader) => reader.stop()));
+  readers = [];
+});
+
+async function openApp(kind: 'zarn' | 'hugo' | 'fcms') {
+  const app = await startReader(publisher.originOf(kind));
+  readers.push(app);
+  const { mainEdition } = app.store.getState().settingsReducer;
+  app.store.dispatch(setPurchaseList([{ edition: mainEdition?.name ?? '' }]));
+  return app;
+}
+
+/** As the app leaves its state to processes without a store. */
+async function keepState({ config, loginReducer, settingsReducer, session, paperConfig }: RootState): Promise<void> {
+  const record = (members: object) =>
+    JSON.stringify(Object.fromEntries(Object.entries(members).map(([name, value]) => [name, JSON.stringify(value)])));
+  await keyValueStore.set('persist:config', record(config));
+  await keyValueStore.set('persist:loginReducer', record(loginReducer));
+  await keyValueStore.set('persist:appdata', record({ settingsReducer, session, paperConfig }));
+}
+
+const journal = '/_desk/requests';
+const forgetRequests = () => fetch(publisher.originOf('zarn') + journal, { method: 'DELETE' });
+async function requests(): Promise<string[]> {
+  const entries: { path: string }[] = await (await fetch(publisher.originOf('zarn') + journal)).json();
+  return entries.map(({ path }) => path);
+}
+const pageRequests = async () => (await requests()).filter((path) => /seite\.pdf/.test(path));
+const isComplete = ({ publicationDay, name }: IssuedEdition) =>
+  documents.exists(getEditionExistsFile(publicationDay, name));
+
+describe.each(['zarn', 'hugo'] as const)('an issue that a push message brings from the %s server', (kind) => {
+  it('opens without a network, and later only corrected pages are fetched', async () => {
+    const app = await openApp(kind);
+    const issue = await app.findIssue(1);
+    await keepState(app.store.getState());
+    await app.stop();
+    await handleNewsstandBackgroundTask({
+      data: { content_available: '1', pubday: issue.publicationDay, paper: 'morgenglocke' },
+    });
+    expect(await isComplete(issue)).toBe(true);
+    expect(takeShown()).toMatchObject([{ body: expect.stringContaining('Morgenglocke Birkenfurt') }]);
+
+    changeNetwork(offline);
+    const offlineApp = await openApp(kind);
+    await offlineApp.store.dispatch(takeUpArrivedIssues());
+    await forgetRequests();
+    offlineApp.choose(issue);
+    await until('the stored edition', () => offlineApp.stateOf(issue)?.isLoaded);
+    const pages = offlineApp.pagesOf(issue);
+    expect(pages.length).toBeGreaterThan(3);
+    expect(pages.every(({ pdfLoaded, previewLoaded }) => pdfLoaded && previewLoaded)).toBe(true);
+    expect(pages.filter(({ titles }) => titles?.[0]?.title).length).toBeGreaterThan(pages.length / 2);
+    expect(await requests()).toEqual([]);
+    await offlineApp.stop();
+
+    changeNetwork(online);
+    await fetch(`${publisher.originOf('zarn')}/_desk/pages`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ edition: 'birkenfurt', day: issue.publicationDay, page: 2 }),
+    });
+    const laterApp = await openApp(kind);
+    await forgetRequests();
+    laterApp.choose(issue);
+    await laterApp.whenLoaded(issue);
+    await until('the complete edition', () => isComplete(issue));
+    expect(await pageRequests()).toEqual([expect.stringContaining(String(pages[1]?.id))]);
+  });
+});
+
+test('the fCMS server is asked for the day of the message, and the reader is told', async () => {
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(1);
+  const day = issue.publicationDay;
+  await forgetRequests();
+  await app.store.dispatch(loadCompleteEdition({ pubday: day, epaperDate: day }, { isInternetReachable: true }));
+  expect(await requests()).toContain(
+    `/fcms/tagesausgaben/?fs-date-type=frei&fs-edition-ids=${issue.name}&fs-date-start=${day}&fs-date-end=${day}`,
+  );
+  expect(await isComplete(issue)).toBe(true);
+  expect(app.store.getState().session.zipIsLoading).toBe(false);
+  let shown = takeShown();
+  await until('the notification', () => {
+    shown = [...shown, ...takeShown()];
+    return shown.length;
+  });
+  expect(shown).toHaveLength(1);
+});
