@@ -32,8 +32,10 @@ function say(spoken: SpokenText, pieces: string[]): void {
 
 export const speech: Speech = {
   speak(spoken) {
-    if (current) silence();
+    const interrupted = current;
+    // First, because some engines call a stopped text done.
     current = spoken;
+    if (interrupted) silence();
     say(spoken, cutText(spoken.text, maxSpeechInputLength));
   },
   stop() {
