@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -6,6 +5,7 @@ import { articleTestID } from '@/ui/kit/testIds';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { useArticleConfig } from '../articleConfig';
+import { PanelSlider } from './PanelSlider';
 import { useFontSizes } from './useFontSizes';
 
 const [SMALLEST, LARGEST, STEP] = [50, 200, 5];
@@ -28,7 +28,7 @@ export function FontSize() {
       {...articleTestID('fontsize')}
     >
       {reset?.label ? heading : <PressArea onPress={() => choose(100)}>{heading}</PressArea>}
-      <Slider
+      <PanelSlider
         style={styles.slider}
         accessibilityLabel={label}
         minimumValue={SMALLEST}
@@ -64,6 +64,6 @@ export function FontSize() {
 const styles = StyleSheet.create({
   panel: { paddingTop: 10, paddingHorizontal: 10, borderRadius: 15, borderWidth: 1 },
   heading: { fontWeight: 'bold', textAlign: 'center' },
-  slider: { width: '100%', minWidth: 280, height: 40 },
+  slider: { width: '100%', minWidth: 280 },
   reset: { marginBottom: 10 },
 });

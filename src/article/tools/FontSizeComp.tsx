@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FontSizeModalConfig } from '@/config/formats/articleControls';
 import { getColorFromConfig } from '@/config/look/colors';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { setFontSize } from '@/store/slices/settingsReducer';
+import type { AppThunk } from '@/store/types';
 import { Dialog } from '@/ui/kit/Dialog';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -19,12 +20,17 @@ type Props = {
   headerHeight: number;
 };
 
+/** The press that has chosen a size can be the one that closes the panel. */
+const keepTriedSize: AppThunk = (dispatch, getState) => {
+  const { fontSizeCurView } = getState().settingsReducer;
+  if (fontSizeCurView > 0) dispatch(setFontSize(fontSizeCurView));
+};
+
 /** Lets the reader try text sizes on the article. The one on show when it closes is kept. */
 export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, headerHeight }: Props) {
   const dispatch = useAppDispatch();
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const triedSize = useAppSelector(({ settingsReducer }) => settingsReducer.fontSizeCurView);
   const { percentage, choose } = useFontSizes();
 
   // The size was perhaps changed in the settings since, or on a device with another one to start from.
@@ -33,7 +39,7 @@ export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, hea
 
   const close = () => {
     setShowFontSize(false);
-    if (triedSize > 0) dispatch(setFontSize(triedSize));
+    dispatch(keepTriedSize);
   };
   if (!confFontSizeModal) {
     return (

@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useEffect, useEffectEvent } from 'react';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import type { FontSizeModalConfig } from '@/config/formats/articleControls';
@@ -13,6 +12,7 @@ import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { findNearStep, findStep, listSizes } from './fontSizes';
+import { PanelSlider } from './PanelSlider';
 import { useFontSizes } from './useFontSizes';
 
 const log = applog.extend('FontSizeOverlay');
@@ -70,7 +70,7 @@ export function FontSizeOverlay({ config, width }: { config: FontSizeModalConfig
     >
       {button(iconSmaller, -1, 'fontsize_smaller')}
       {slider ? (
-        <Slider
+        <PanelSlider
           style={[
             { width: (slider.width || SLIDER_WIDTH) as DimensionValue, maxWidth: slider.maxWidth },
             getMarginStyles(slider),
