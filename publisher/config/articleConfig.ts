@@ -59,11 +59,8 @@ const layout = (orientation: string, size: string[], maxWidth: number, image: nu
   general: {
     backgroundColor: color('page'),
     margin: 0,
-    padding: { horizontal: 20, top: 16, bottom: 72 },
-    tags: [
-      { name: 'p', margin: { bottom: 14 } },
-      { name: 'a', color: color('accent'), textDecorationLine: 'underline' },
-    ],
+    padding: { horizontal: 20, top: 16, bottom: 40 },
+    tags: [{ name: 'a', color: color('accent'), textDecorationLine: 'underline' }],
   },
   elements: elements(image),
   customStyles: [],
@@ -86,7 +83,7 @@ const layout = (orientation: string, size: string[], maxWidth: number, image: nu
     height: 52,
     alignSelf: 'flex-start',
     margin: { bottom: 12 },
-    icon: { name: 'play-circle', size: 28 },
+    icon: { name: 'play-circle', size: 28, color: '#2b8c96' },
     text: { label: 'Artikel anhören', color: color('accent'), fontSizeFactor: 0.95, margin: { left: 8 } },
   },
   nextPrev: {

@@ -47,6 +47,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
       return (
         <Text
           selectable={drawing.isSelectable}
+          android_hyphenationFrequency="full"
           style={[styles.text, block.style, margins, { maxWidth: drawing.width }]}
         >
           {block.runs.map((run, index) => (
@@ -73,7 +74,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
     case 'table':
       return (
         <View style={margins}>
-          <HtmlTable rows={block.rows} width={drawing.width} draw={draw} />
+          <HtmlTable rows={block.rows} textSize={block.textSize} width={drawing.width} draw={draw} />
         </View>
       );
     case 'image':

@@ -4,18 +4,19 @@ import type { HtmlBlock } from './htmlBlocks';
 
 type Props = {
   rows: Extract<HtmlBlock, { kind: 'table' }>['rows'];
+  textSize: number;
   /** The room for the table. */
   width: number;
   draw: (blocks: HtmlBlock[], width: number) => ReactNode;
 };
 
-/** A column needs as much for words to stand in it. */
-const LEAST_WIDTH = 96;
+/** A column needs as much for words to stand in it, in sizes of the text. */
+const LEAST_WIDTH = 5.5;
 
 /** A table as wide as the text; one with too many columns is scrolled to the side. */
-export function HtmlTable({ rows, width: room, draw }: Props) {
+export function HtmlTable({ rows, textSize, width: room, draw }: Props) {
   const columns = Math.max(...rows.map((row) => row.length), 1);
-  const width = Math.max(room, columns * LEAST_WIDTH);
+  const width = Math.max(room, columns * LEAST_WIDTH * textSize);
   const column = Math.floor(width / columns);
   const table = (
     <View style={{ width }}>

@@ -14,7 +14,7 @@ export type HtmlBlock = Spaced &
     | { kind: 'text'; style: TextStyle; runs: Run[] }
     | { kind: 'box'; style: ViewStyle; blocks: HtmlBlock[] }
     | { kind: 'item'; mark: string; style: TextStyle; blocks: HtmlBlock[] }
-    | { kind: 'table'; rows: { isHead: boolean; blocks: HtmlBlock[] }[][] }
+    | { kind: 'table'; textSize: number; rows: { isHead: boolean; blocks: HtmlBlock[] }[][] }
     | { kind: 'image'; url: string; label: string | undefined }
     | { kind: 'rule' }
     | { kind: 'special'; special: SpecialStyle; blocks: HtmlBlock[] }

@@ -80,3 +80,10 @@ test('special paragraphs and tags are blocks of their own', () => {
   expect(outline(readHtml(`a${video}`, { ...look, specialStyles }))).toBe(`a ¶ video ${video}`);
   expect(outline(readHtml(`a${video}`, look))).toBe('a');
 });
+
+test('the room below the last paragraph of a quote lies outside of it', () => {
+  const tags = { blockquote: { marginVertical: 2 }, p: { marginBottom: 8 } };
+  const [quote] = readHtml('<blockquote><p>a</p><p>b</p></blockquote><p>c</p>', { ...look, tags });
+  const blocks = quote?.kind === 'box' ? quote.blocks : [];
+  expect([quote?.marginBottom, ...blocks.map(({ marginBottom }) => marginBottom)]).toEqual([8, 8, 0]);
+});

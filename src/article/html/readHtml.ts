@@ -61,6 +61,12 @@ function resize({ fontSize = 14, lineHeight }: TextStyle, factor: number | undef
 
 const sizeOf = (text: TextStyle) => text.fontSize ?? 14;
 
+/** The room below a paragraph, which blocks between paragraphs keep too. */
+const gapOf = ({ tags, text }: Surroundings): number => {
+  const margin = tags?.p?.marginBottom;
+  return typeof margin === 'number' ? margin : (blockTags.p?.below ?? 1) * sizeOf(text);
+};
+
 /** Puts neighbouring pieces of text into one block and takes away the space that a browser wouldn't show either. */
 function toTextBlock(runs: Run[], { text, keepsSpace }: Surroundings): HtmlBlock[] {
   const shown: Run[] = [];
@@ -138,20 +144,22 @@ function readTable(table: Element, surroundings: Surroundings): HtmlBlock[] {
         ...inlineStyles[cell.name],
         ...splitStyle(stylesOf(cell, surroundings)).text,
       };
-      return [{ isHead: cell.name === 'th', blocks: readInside(cell, { ...surroundings, text }) }];
+      const blocks = withoutOuterMargins(readInside(cell, { ...surroundings, text }));
+      return [{ isHead: cell.name === 'th', blocks }];
     }),
   );
   const captions = table.children.filter((node): node is Element => isTag(node) && node.name === 'caption');
-  const below = sizeOf(surroundings.text);
+  const textSize = sizeOf(surroundings.text);
+  const margins = { marginTop: textSize / 2, marginBottom: textSize };
   return [
     ...(readAll(captions, surroundings) as HtmlBlock[]),
-    { kind: 'table', rows: rows.filter((row) => row.length > 0), marginTop: below / 2, marginBottom: below },
+    { kind: 'table', textSize, rows: rows.filter((row) => row.length > 0), ...margins },
   ];
 }
 
 function readSpecial(node: Element, surroundings: Surroundings): HtmlBlock | undefined {
   const { specialStyles, html } = surroundings;
-  const margins = { marginTop: 0, marginBottom: sizeOf(surroundings.text) };
+  const margins = { marginTop: 0, marginBottom: gapOf(surroundings) };
   const special = specialStyles?.find(({ name }) => name === node.name);
   if (special?.youtube) {
     return { kind: 'video', html: html.slice(node.startIndex ?? 0, (node.endIndex ?? 0) + 1), ...margins };
@@ -188,14 +196,17 @@ function readElement(node: Element, surroundings: Surroundings): Item[] {
   const keepsSpace = surroundings.keepsSpace || name === 'pre';
   const spacing = blockTags[name];
   if (!spacing) {
-    const isChanged = Object.keys(own).length > 0;
-    const inline = isChanged ? { ...surroundings.own, ...own } : surroundings.own;
+    const { backgroundColor } = box;
+    const ownInline = backgroundColor ? { ...own, backgroundColor } : own;
+    const isChanged = Object.keys(ownInline).length > 0;
+    const inline = isChanged ? { ...surroundings.own, ...ownInline } : surroundings.own;
     const link = name === 'a' && attribs.href ? attribs : surroundings.link;
     return readAll(node.children, { ...surroundings, text, own: inline, link, keepsSpace });
   }
 
-  const blocks = readInside(node, { ...surroundings, text, keepsSpace });
-  if (blocks.length === 0) return [];
+  const inside = readInside(node, { ...surroundings, text, keepsSpace });
+  const [first, last] = [inside[0], inside.at(-1)];
+  if (!first || !last) return [];
   const {
     margin: all,
     marginVertical = all,
@@ -203,17 +214,20 @@ function readElement(node: Element, surroundings: Surroundings): Item[] {
     marginBottom = marginVertical,
     ...frame
   } = box;
+  const above = typeof marginTop === 'number' ? marginTop : spacing.above * sizeOf(text);
+  const below = typeof marginBottom === 'number' ? marginBottom : spacing.below * sizeOf(text);
+  // The room at an edge lies outside, and only the larger one counts.
   const around = {
-    marginTop: typeof marginTop === 'number' ? marginTop : spacing.above * sizeOf(text),
-    marginBottom: typeof marginBottom === 'number' ? marginBottom : spacing.below * sizeOf(text),
+    marginTop: Math.max(above, first.marginTop),
+    marginBottom: Math.max(below, last.marginBottom),
   };
+  const blocks = withoutOuterMargins(inside);
   if (name === 'li' && node.parent && isTag(node.parent)) {
     return [{ kind: 'item', mark: markOf(node.parent, node), style: text, blocks, ...around }];
   }
-  const [first] = blocks;
   const style = { ...boxStyles[name], ...frame };
   // Most paragraphs are a text and no more.
-  if (first && blocks.length === 1 && Object.keys(style).length === 0) return [{ ...first, ...around }];
+  if (blocks.length === 1 && Object.keys(style).length === 0) return [{ ...first, ...around }];
   return [{ kind: 'box', style, blocks, ...around }];
 }
 

@@ -30,6 +30,12 @@ const openSource =
     if (url) navigation.navigate('ArticleDebugScreen', { url, data });
   };
 
+/** Shows a publisher's developers where their classes apply. */
+const markClasses = ({ tags, classes }: ArticleStyleSheet): Pick<ArticleStyleSheet, 'tags' | 'classes'> => {
+  const marked = Object.entries(classes ?? {}).map(([name, style]) => [name, { ...style, backgroundColor: 'red' }]);
+  return { tags, classes: Object.fromEntries(marked) };
+};
+
 type Props = {
   /** Of the layout's element. */
   name: string;
@@ -60,7 +66,7 @@ export function TextElement({ name, textStyle, viewStyle = {}, width, ...props }
       html={linkify === true ? linkifyPhoneNumbers(detectLinks(fixed)) : fixed}
       textStyle={textStyle}
       width={width - getPaddingWidthFromStyle(viewStyle) - getMarginWidthFromStyle(viewStyle)}
-      styles={myStyles}
+      styles={layout.debug ? markClasses(myStyles) : myStyles}
       specialStyles={hasSpecialStyle(html, layout.specialStyles) ? layout.specialStyles : undefined}
       onLink={(link) => dispatch(openArticleLink(link, editionInfo, navigation))}
     />

@@ -76,7 +76,15 @@ function Half({ conf, width, onPress, testID, isNext = false }: HalfProps) {
       />
     ) : null,
     text ? (
-      <View key="text" style={[{ maxWidth: width - iconSize - getPaddingWidth(conf) }, styles.label]}>
+      <View
+        key="text"
+        style={[
+          { maxWidth: width - iconSize - getPaddingWidth(conf) },
+          styles.label,
+          getMarginStyles(text),
+          getPaddingStyles(text),
+        ]}
+      >
         <FittedText
           isFitted
           style={[
@@ -86,8 +94,6 @@ function Half({ conf, width, onPress, testID, isNext = false }: HalfProps) {
               fontSize: fontSize * (text.fontSizeFactor || 1),
               textAlign: text.textAlign ?? (isNext ? 'right' : 'left'),
             },
-            getMarginStyles(text),
-            getPaddingStyles(text),
           ]}
         >
           {text.title || '?'}
