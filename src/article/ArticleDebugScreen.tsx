@@ -58,7 +58,10 @@ export function ArticleDebugScreen({ navigation, route }: ScreenProps<'ArticleDe
   }, [navigation, fontSize, color, isPhone]);
 
   useEffect(() => {
-    if (url) void dispatch(loadSource(url, data, isOnline)).then(setSource);
+    if (!url) return;
+    // The document stays when the network goes.
+    const keepPage = (found: Source) => setSource((known) => (known && 'page' in known ? known : found));
+    void dispatch(loadSource(url, data, isOnline)).then(keepPage);
   }, [dispatch, url, data, isOnline]);
 
   if (!source) return url ? <ViewWait /> : null;

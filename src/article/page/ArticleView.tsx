@@ -63,7 +63,7 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
     isVisible,
   });
   const images = useArticleImages(place, articleData, elements);
-  const day = useAppSelector(({ contentData }) => pubday ?? contentData.articlelist[uuid]?.pubday);
+  const day = useAppSelector(({ contentData }) => pubday || contentData.articlelist[uuid]?.pubday);
   const mainSheet = useAppSelector((state) => state.article.layout);
   const triedSheet = useAppSelector((state) => state.article.layoutCurView);
 

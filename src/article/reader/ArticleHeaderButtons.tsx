@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { ArticleBadge } from '@/config/formats/articleControls';
 import type { NavIcon } from '@/config/formats/articleNavigation';
@@ -140,8 +140,10 @@ function HeaderButton(props: Props & { entry: NavIcon }) {
   return (
     <View>
       {shown}
-      <View
-        pointerEvents="none"
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={props.openGallery}
         style={[
           styles.badge,
           { left: size + buttonStyle.marginLeft },
@@ -151,7 +153,7 @@ function HeaderButton(props: Props & { entry: NavIcon }) {
         <Text allowFontScaling={false} style={getTextElementStyles(customColors, articleBadge.text, scheme)}>
           {imageCount}
         </Text>
-      </View>
+      </Pressable>
     </View>
   );
 }

@@ -58,8 +58,11 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const uuid = entry?.uuid;
   const pager = useRef<PagerHandle>(null);
   const [isFontSizeShown, setShowFontSize] = useState(false);
-  const [isSpeechShown, setShowSpeech] = useState(false);
-  const stopSpeech = () => setShowSpeech(false);
+  /** The article that is read aloud; another one on show ends that. */
+  const [spoken, setSpoken] = useState<string>();
+  const isSpeechShown = uuid !== undefined && spoken === uuid;
+  const startSpeech = () => setSpoken(uuid);
+  const stopSpeech = () => setSpoken(undefined);
   const [images, setImages] = useState<{ uuid: string; list: ArticleImageEntry[] }>();
   const layout = useArticleLayout(viewSize);
   const artLayoutConf = layout && !('error' in layout) ? layout : undefined;
@@ -181,7 +184,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
               bookmarks={params.bookmarks}
               pages={pages}
               editionInfo={editionInfo}
-              showSpeech={() => setShowSpeech(true)}
+              showSpeech={startSpeech}
               showFontSize={() => setShowFontSize(!isFontSizeShown)}
               openGallery={() => navigation.navigate('GalleryScreen', { imagelist: imageList ?? [] })}
               shareButton={(icon) => shareButton(icon, buttonStyle)}
@@ -207,7 +210,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
           openPrevious={() => turn(-1)}
           openNext={() => turn(1)}
           showFontSize={() => setShowFontSize(!isFontSizeShown)}
-          showSpeech={() => setShowSpeech(true)}
+          showSpeech={startSpeech}
           toggleBookmark={toggleBookmark}
           articleIsBookmarked={artIsBookmarked}
           shareButton={(icon) => shareButton(icon)}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
 import { setArticleLayout } from '@/config/loading/article/setArticleLayout';
 import { batch } from '@/store/batch';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFontSize, setFontSizeCurView } from '@/store/slices/settingsReducer';
 import { useDeviceType } from '@/ui/device/useDeviceType';
@@ -28,10 +29,12 @@ export function useArticleStyles(layout: ArticleLayout | undefined, isFontSizeSh
 
   useEffect(() => {
     if (fontSize || !firstSize) return;
-    batch(() => {
-      dispatch(setFontSize(firstSize));
-      dispatch(setFontSizeCurView(firstSize));
-    });
+    fillIn(() =>
+      batch(() => {
+        dispatch(setFontSize(firstSize));
+        dispatch(setFontSizeCurView(firstSize));
+      }),
+    );
   }, [dispatch, fontSize, firstSize]);
 
   const baseFontSize = (isFontSizeShown && triedSize) || fontSize;

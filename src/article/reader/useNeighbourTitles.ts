@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { buildArticleTitle } from '@/backends/articles/articleTitles';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleRef } from '@/foundation/records/article';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { selectArticleConfig } from '../articleConfig';
 import { readArticleFile } from '../page/loadArticle';
@@ -30,22 +30,35 @@ const loadArticleTitle =
     return record && buildArticleTitle(record, selectArticleConfig(getState())?.elementSettings);
   };
 
+/** Reads the title from the article's file, again when the article has been drawn ahead and stored. */
+function useLoadedTitle(
+  article: ArticleRef | undefined,
+  pubday: string | undefined,
+  edition: string | undefined,
+  add: (uuid: string, title: string) => void,
+): void {
+  const dispatch = useAppDispatch();
+  const isStored = useAppSelector(({ contentData }) => article && contentData.articlelist[article.uuid]?.articleLoaded);
+  const found = useEffectEvent(add);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a file that has just been written can be read
+  useEffect(() => {
+    if (!article) return;
+    void dispatch(loadArticleTitle(article, pubday, article.edition ?? edition)).then((title) => {
+      if (title) found(article.uuid, title);
+    });
+  }, [dispatch, article, pubday, edition, isStored]);
+}
+
 /** The titles of the articles before and after the one on show, as far as they are known; nothing when neither is. */
 export function useNeighbourTitles({ list, index, pubday, edition, isEnabled }: Options) {
-  const dispatch = useAppDispatch();
   const [loaded, setLoaded] = useState<Record<string, string>>({});
-  const neighbours = [list[index - 1], list[index + 1]];
-  const missing = isEnabled
-    ? neighbours.find((entry) => entry && !entry.title && loaded[entry.uuid] === undefined)
-    : undefined;
-
-  useEffect(() => {
-    if (!missing) return;
-    const load = loadArticleTitle(missing, pubday, missing.edition ?? edition);
-    void dispatch(load).then((title = '') => setLoaded((titles) => ({ ...titles, [missing.uuid]: title })));
-  }, [dispatch, missing, pubday, edition]);
-
+  const add = (uuid: string, title: string) => setLoaded((titles) => ({ ...titles, [uuid]: title }));
   const titleOf = (entry: ArticleRef | undefined) => entry && (entry.title || loaded[entry.uuid]);
-  const [previous, next] = neighbours.map(titleOf);
-  return isEnabled && (previous || next) ? { previous, next } : undefined;
+  const titles = { previous: titleOf(list[index - 1]), next: titleOf(list[index + 1]) };
+
+  const missing = (entry: ArticleRef | undefined, title: string | undefined) =>
+    isEnabled && !title ? entry : undefined;
+  useLoadedTitle(missing(list[index - 1], titles.previous), pubday, edition, add);
+  useLoadedTitle(missing(list[index + 1], titles.next), pubday, edition, add);
+  return isEnabled && (titles.previous || titles.next) ? titles : undefined;
 }

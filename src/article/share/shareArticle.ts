@@ -88,7 +88,7 @@ export const shareArticle =
       const hasFile = await writeFile(file, html, isPage ? undefined : config.share?.paddingPage || MARGIN);
       const name = `${toFileName(title) || 'Artikel'}.${isPage ? 'html' : 'pdf'}`;
       const type = isPage ? 'text/html' : 'application/pdf';
-      const message = `${text}\n\n${url ?? ''}`;
+      const message = [text, url].filter(Boolean).join('\n\n');
       const result = hasFile
         ? await shareFile({ address: file, type, name, title, text: message })
         : await share({ title, text, url });

@@ -85,7 +85,7 @@ export function SpeechControls(props: Props) {
   const dispatch = useAppDispatch();
   const { elementSettings, layout } = useArticleConfig() ?? {};
   const speed = useAppSelector(({ settingsReducer }) => settingsReducer.speechSpeed) || 1;
-  const day = useAppSelector(({ contentData }) => pubday ?? contentData.articlelist[article.uuid]?.pubday);
+  const day = useAppSelector(({ contentData }) => pubday || contentData.articlelist[article.uuid]?.pubday);
   const record = useStoredArticle(props);
   const sentences = record && listSentences(record, day, elementSettings);
   const index = useSpokenIndex(sentences, speed, onStop);
@@ -190,7 +190,7 @@ const DARK = '#333';
 const styles = StyleSheet.create({
   cover: StyleSheet.absoluteFill,
   bottom: { justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: EDGE, paddingTop: EDGE },
-  panel: { width: '100%', borderRadius: 30, backgroundColor: DARK, opacity: 0.85 },
+  panel: { width: '100%', borderRadius: 30, backgroundColor: 'rgba(51, 51, 51, 0.85)' },
   page: { flex: 1, backgroundColor: DARK },
   controls: { height: 72, flexDirection: 'row', paddingHorizontal: 10 },
   readingControls: { height: 90 },
