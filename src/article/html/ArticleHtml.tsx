@@ -80,7 +80,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
     case 'image':
       return (
         <View style={fullWidth}>
-          <HtmlImage url={block.url} label={block.label} />
+          <HtmlImage url={block.url} label={block.label} ratio={block.ratio} />
         </View>
       );
     case 'rule':

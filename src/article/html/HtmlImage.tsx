@@ -1,9 +1,16 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 
-/** A picture in the text, as wide as the text. It takes no room before it is there. */
-export function HtmlImage({ url, label }: { url: string; label: string | undefined }) {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+type Props = {
+  url: string;
+  label: string | undefined;
+  /** Width divided by height, if the text tells. Otherwise the picture takes no room before it is there. */
+  ratio: number | undefined;
+};
+
+/** A picture in the text, as wide as the text. */
+export function HtmlImage({ url, label, ratio }: Props) {
+  const [aspectRatio, setAspectRatio] = useState(ratio);
   return (
     <Image
       source={url}

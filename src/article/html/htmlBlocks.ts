@@ -15,7 +15,7 @@ export type HtmlBlock = Spaced &
     | { kind: 'box'; style: ViewStyle; blocks: HtmlBlock[] }
     | { kind: 'item'; mark: string; style: TextStyle; blocks: HtmlBlock[] }
     | { kind: 'table'; textSize: number; rows: { isHead: boolean; blocks: HtmlBlock[] }[][] }
-    | { kind: 'image'; url: string; label: string | undefined }
+    | { kind: 'image'; url: string; label: string | undefined; ratio: number | undefined }
     | { kind: 'rule' }
     | { kind: 'special'; special: SpecialStyle; blocks: HtmlBlock[] }
     | { kind: 'video'; html: string }

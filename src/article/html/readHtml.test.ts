@@ -72,6 +72,14 @@ test('of two margins that meet, the larger one counts', () => {
   ]);
 });
 
+test('a picture that tells its size has its room at once', () => {
+  const ratios = ['width="300" height="200"', 'width="300"', 'width="0" height="0"'].map((size) => {
+    const [image] = readHtml(`<img src="https://a.example/b.jpg" ${size}>`, look);
+    return image?.kind === 'image' ? image.ratio : 'none';
+  });
+  expect(ratios).toEqual([1.5, undefined, undefined]);
+});
+
 test('special paragraphs and tags are blocks of their own', () => {
   const specialStyles = [{ name: 'infobox' }, { name: 'youtubevideo', youtube: true }];
   const html = '<p>a</p><p class="Infobox">b <b>c</b></p><infobox><p class="infobox">d</p></infobox>';

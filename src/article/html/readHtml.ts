@@ -177,10 +177,10 @@ function readElement(node: Element, surroundings: Surroundings): Item[] {
   const margin = sizeOf(surroundings.text);
   if (name === 'hr') return [{ kind: 'rule', marginTop: margin, marginBottom: margin }];
   if (name === 'img') {
-    const { src = '', alt } = attribs;
-    return /^https?:\/\//i.test(src)
-      ? [{ kind: 'image', url: src, label: alt, marginTop: 0, marginBottom: margin }]
-      : [];
+    const { src = '', alt, width, height } = attribs;
+    const ratio = Number(width) / Number(height);
+    const image = { url: src, label: alt, ratio: ratio > 0 && ratio < Number.POSITIVE_INFINITY ? ratio : undefined };
+    return /^https?:\/\//i.test(src) ? [{ kind: 'image', ...image, marginTop: 0, marginBottom: margin }] : [];
   }
   if (name === 'table') return readTable(node, surroundings);
 
