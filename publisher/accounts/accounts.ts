@@ -24,6 +24,8 @@ export class Accounts {
   private readonly tokens = new Map<string, Reader>();
   private readonly tickets = new Map<string, true>();
   private readonly codes = new Map<string, Code>();
+  /** One text with a version for each account. */
+  readonly bookmarks = new Map<Reader, { version: number; content: string }>();
   private readonly devices = new Map<Reader, Map<string, Device>>();
 
   check(username: unknown, password: unknown): Reader | undefined {

@@ -3,6 +3,7 @@ import { json } from '../http/answers';
 import type { Answer, PublisherRequest, Routes } from '../http/types';
 import type { Newsroom } from '../newsroom';
 import type { Accounts } from './accounts';
+import { bookmarkRoutes } from './bookmarks';
 import type { Reader } from './readers';
 
 type Body = Record<string, unknown>;
@@ -67,5 +68,6 @@ export function accountRoutes(accounts: Accounts, newsroom: Newsroom): Routes {
       const reader = accounts.byToken(headers.authorization);
       return reader ? json({ devices: accounts.devicesOf(reader) }) : invalidToken();
     },
+    ...bookmarkRoutes(accounts),
   };
 }

@@ -48,6 +48,8 @@ export const account = (origin: string, application: string) => ({
   loginWithCode: '/code',
   plakorticket: '/ticket',
   devices: '/geraete',
+  readBookmarks: '/merkliste',
+  writeBookmarks: '/merkliste',
   getPapersAndEditions: '/papers',
   interstitials: '/anzeigen/%EDITION%/%PAPER%/%PUBDAY%',
   newsstandzip: '/zip/<paper>/<edition>/<pubday>/<type>.zip',

@@ -91,6 +91,7 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       newsroom.reset();
       podcasts.reset();
       accounts.anonymousAccess = false;
+      accounts.bookmarks.clear();
       return done();
     },
   };

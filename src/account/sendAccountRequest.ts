@@ -7,9 +7,19 @@ import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
 import type { RootState } from '@/store/types';
 
+/** Where `globalPurchase` keeps an address. */
+type AccountAddress =
+  | 'login'
+  | 'purchases'
+  | 'getNoAuth'
+  | 'loginWithCode'
+  | 'plakorticket'
+  | 'devices'
+  | 'readBookmarks'
+  | 'writeBookmarks';
+
 type AccountRequest = {
-  /** Where `globalPurchase` keeps the address. */
-  address: 'login' | 'purchases' | 'getNoAuth' | 'loginWithCode' | 'plakorticket' | 'devices';
+  address: AccountAddress;
   query?: Record<string, string>;
   /** With a body it is a POST. */
   body?: JsonRecord;
@@ -35,11 +45,15 @@ export const getDeviceDescription = (state: RootState): JsonRecord => ({
   application: selectConfig(state, 'globalPurchase.accessid.android'),
 });
 
-function buildAddress(state: RootState, { address, query }: AccountRequest): string {
+export function selectAccountUrl(state: RootState, address: AccountAddress): string {
   const configured = selectConfig(state, `globalPurchase.${address}`);
   if (!configured) throw new Error(`no address for "${address}"`);
   const isAbsolute = /^https?:\/\//i.test(configured);
-  const url = isAbsolute ? configured : `${selectConfig(state, 'globalPurchase.servername') ?? ''}${configured}`;
+  return isAbsolute ? configured : `${selectConfig(state, 'globalPurchase.servername') ?? ''}${configured}`;
+}
+
+function buildAddress(state: RootState, { address, query }: AccountRequest): string {
+  const url = selectAccountUrl(state, address);
   if (!query) return url;
   return `${url}${urlParameterSeparator(url)}${new URLSearchParams(query)}`;
 }

@@ -37,6 +37,7 @@ export type Features = {
   loadPodcasts?: (isOnline: boolean) => AppThunk<Promise<void>>;
   fetchBookmarks?: Bookmarks;
   writeBookmarks?: Bookmarks;
+  fetchMissingCopies?: Bookmarks;
   initTracking?: () => AppThunk<Promise<void>>;
   initNotification?: (services: NotificationConfig[]) => AppThunk;
   setAppBadgeCounter?: (count: number) => void;
@@ -58,6 +59,18 @@ export const features: Features = {
   loadPodcasts: (isOnline) => async (dispatch) => {
     const { loadPodcasts } = await import('@/media/podcasts/feeds/loadPodcasts');
     await dispatch(loadPodcasts(isOnline));
+  },
+  fetchBookmarks: (network) => async (dispatch) => {
+    const { fetchBookmarks } = await import('@/article/bookmarks/sync/fetchBookmarks');
+    await dispatch(fetchBookmarks(network));
+  },
+  writeBookmarks: () => async (dispatch) => {
+    const { writeBookmarks } = await import('@/article/bookmarks/sync/fetchBookmarks');
+    await dispatch(writeBookmarks());
+  },
+  fetchMissingCopies: (network) => async (dispatch) => {
+    const { fetchMissingCopies } = await import('@/article/bookmarks/files/fetchMissingCopies');
+    await dispatch(fetchMissingCopies(network));
   },
   initNotification: (services) => async (dispatch) => {
     const { initNotification } = await import('@/notifications/initNotification');

@@ -40,6 +40,6 @@ export type Backend = {
   /** `pagesUrl` is the address of the list with the reader's ticket. */
   fetchPageList: (request: PageListRequest, pagesUrl: string) => AppThunk<Promise<unknown>>;
   needsPagesUrl?: boolean;
-  /** Gives nothing when the server doesn't answer; may reject. */
+  /** Gives nothing without an address. Rejects when the article can't be had, with an `HttpError` if the server says so. */
   fetchArticle: (request: ArticleRequest) => AppThunk<Promise<ArticleAnswer | undefined>>;
 };

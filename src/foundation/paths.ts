@@ -14,6 +14,11 @@ const inDocuments = (name: string) => `${documents.root}${name}/`;
 export const articleFileName = (uuid: FileId) => String(uuid).replace(/:/g, '_');
 
 export const getPubdayBaseFolder = () => inDocuments('pubdays');
+/** Bookmarked articles and, in a folder of their own, their pictures. */
+export const _getBookmarksFolder = () => inDocuments('bookmarks');
+export const _getBookmarkImageFolder = () => inDocuments('bookmarks/image');
+export const _buildBookmarkUri = (uuid: string) => inFolder(_getBookmarksFolder(), articleFileName(uuid));
+
 export const getTempFolder = () => inDocuments('tmp');
 export const getStaticFolder = () => inDocuments('static');
 

@@ -139,6 +139,12 @@ describe('a rule is due', () => {
       { bookmarks: { needToWrite: true }, run: offline },
     ],
     [
+      'fetch the articles of bookmarks',
+      { bookmarks: { bookmarkList: [{ uuid: 'a' }] } },
+      {},
+      { bookmarks: { bookmarkList: [{ uuid: 'a' }] }, run: offline },
+    ],
+    [
       'start the push messages',
       { config: { data: { notification: {} } }, session: { messageConfigLoaded: true } },
       { config: { data: { notification: {} } } },

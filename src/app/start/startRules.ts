@@ -206,8 +206,22 @@ export const createStartRules = (features: Features): StartRule[] => [
   {
     name: 'write changed bookmarks',
     isDue: (now) => now.state.bookmarks.needToWrite === true && isOnline(now),
+    inputs: ({ state }) => [state.bookmarks.bookmarkList],
     run(dispatch, { run }) {
       if (features.writeBookmarks) void dispatch(features.writeBookmarks(run.network));
+    },
+  },
+  {
+    // Each of these is another chance to get what is missing.
+    name: 'fetch the articles of bookmarks',
+    isDue: (now) => now.state.bookmarks.bookmarkList.length > 0 && hasConfig(now) && isOnline(now),
+    inputs: ({ state: { bookmarks, loginReducer, settingsReducer } }) => [
+      bookmarks.bookmarkList,
+      loginReducer.plakorticket,
+      settingsReducer.mainEdition?.channel,
+    ],
+    run(dispatch, { run }) {
+      if (features.fetchMissingCopies) void dispatch(features.fetchMissingCopies(run.network));
     },
   },
   {

@@ -8,7 +8,7 @@ import type { AppThunk, RootState } from '@/store/types';
 const log = applog.extend('ArticleView');
 
 /** Articles of no printed edition are filed under this name. */
-const NO_EDITION = 'dyn';
+export const NO_EDITION = 'dyn';
 
 /** What names an article and its place on the device. */
 export type ArticlePlace = {

@@ -3,6 +3,7 @@ import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
+import { HttpError } from '@/platform/http/httpError';
 import type { AppThunk } from '@/store/types';
 import { findBackend } from '../backends';
 import { zarn } from '../zarn/backend';
@@ -15,7 +16,13 @@ export type ArticleReference = Partial<ArticleRef>;
 
 export type ArticleFetchResult =
   | { channel: string; uuid: string; data: ArticleObject | undefined }
-  | { status: 'failed'; curArticleUrl: string; message: string };
+  | {
+      status: 'failed';
+      curArticleUrl: string;
+      message: string;
+      /** With which the server refused; 0 when it didn't answer, absent when the fault lies elsewhere. */
+      httpStatus?: number;
+    };
 
 /** Only such an id can name a file. */
 export const hasArticleId = (reference: ArticleReference): reference is ArticleReference & { uuid: string } =>
@@ -57,7 +64,8 @@ export const fetchArticle =
 
     const state = getState();
     const url = selectArticleUrl(state, reference, channel);
-    const failed = (message: string) => ({ status: 'failed', curArticleUrl: url ?? '', message }) as const;
+    const failed = (message: string, httpStatus?: number) =>
+      ({ status: 'failed', curArticleUrl: url ?? '', message, httpStatus }) as const;
     try {
       const backend = findBackend(selectInterface(state)) ?? zarn;
       const result = await dispatch(backend.fetchArticle({ ...article, url }));
@@ -72,6 +80,7 @@ export const fetchArticle =
       return { channel, uuid, data: result.article };
     } catch (error) {
       log.error(`error reading article ${url}: `, error);
-      return failed(error instanceof Error ? error.message : 'ResponseStatus unknown exception');
+      const message = error instanceof Error ? error.message : 'ResponseStatus unknown exception';
+      return failed(message, error instanceof HttpError ? error.status : undefined);
     }
   };

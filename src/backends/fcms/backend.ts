@@ -41,6 +41,7 @@ export const fcms: Backend = {
         type: 'json',
         onInvalidTicket: () => void dispatch(renewTicket()),
       });
-      return result.status === 'failed' ? undefined : { article: getArticleObjectFromJson(result.content) };
+      if (result.status === 'failed') throw result.cause;
+      return { article: getArticleObjectFromJson(result.content) };
     },
 };

@@ -45,7 +45,7 @@ async function storeArticleLocally(
   await documents.write(file, JSON.stringify(buildStoredArticle(article, uuid, media)));
 }
 
-/** Puts an article with its pictures on the device and gives its summary; nothing when it can't be had. */
+/** Puts an article with its pictures on the device and gives its summary; nothing when the server has none. */
 export async function downloadHugoArticle(
   servername: string,
   edition: string,
@@ -58,17 +58,12 @@ export async function downloadHugoArticle(
 ): Promise<ArticleObject | undefined> {
   const pubday = dayjs(date).format(PUBDAY_FORMAT);
   const url = `${servername}editions/${edition}/${pubday}/article/${encodeURIComponent(bareId(uuid))}`;
-  try {
-    const request = { url, token, timeout, retries: 3, log };
-    const { document } = await getHugoDocument<{ count?: number; articles?: HugoArticle[] }>(request);
-    const article = document.articles?.[0];
-    if (document.count !== 1 || !article) return undefined;
-    const file = place.file ?? (await buildArticleUriByPubdayAndUuid(pubday, edition, uuid));
-    const imageFolder = place.imageFolder ?? (await getImageFolder(pubday, edition));
-    await storeArticleLocally(article, uuid, file, imageFolder, appName);
-    return buildArticleSummary(article, pubday, edition);
-  } catch (error) {
-    log.error(`error executing ${url}: `, error);
-    return undefined;
-  }
+  const request = { url, token, timeout, retries: 3, log };
+  const { document } = await getHugoDocument<{ count?: number; articles?: HugoArticle[] }>(request);
+  const article = document.articles?.[0];
+  if (document.count !== 1 || !article) return undefined;
+  const file = place.file ?? (await buildArticleUriByPubdayAndUuid(pubday, edition, uuid));
+  const imageFolder = place.imageFolder ?? (await getImageFolder(pubday, edition));
+  await storeArticleLocally(article, uuid, file, imageFolder, appName);
+  return buildArticleSummary(article, pubday, edition);
 }

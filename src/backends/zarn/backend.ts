@@ -66,7 +66,7 @@ export const zarn: Backend = {
         xmlOptions: articleXmlOptions,
         onInvalidTicket: () => void dispatch(renewTicket()),
       });
-      if (result.status === 'failed') return undefined;
+      if (result.status === 'failed') throw result.cause;
       return { article: getArticleObjectFromXml(result.content, reference.uuid, reference) };
     },
 };

@@ -66,6 +66,6 @@ export async function fetchFile(url: string, options: FetchFileOptions): Promise
     }
     const message = error instanceof Error ? error.message : String(error);
     log.error(`fetchFile: ${url}: ${message}`);
-    return { status: 'failed', url, message };
+    return { status: 'failed', url, message, cause: error };
   }
 }

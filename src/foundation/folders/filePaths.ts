@@ -2,6 +2,9 @@ import { documents } from '@/platform/documents';
 import { applog } from '../log/applog';
 import { pathSegment } from '../pathSegment';
 import {
+  _buildBookmarkUri,
+  _getBookmarkImageFolder,
+  _getBookmarksFolder,
   _getPubdayFolder,
   articleFileName,
   type FileId,
@@ -67,14 +70,15 @@ export async function getInterstitialsFolder(pubday: string, name: string) {
 
 export const getHtmlAdsFolder = () => madeOrFailed(`${documents.root}htmlAds/`);
 
-export const getBookmarksFolder = () => made(`${documents.root}bookmarks/`);
+export const getBookmarksFolder = () => made(_getBookmarksFolder());
 
 export async function getBookmarkImageFolder() {
   await getBookmarksFolder();
-  return made(`${documents.root}bookmarks/image/`);
+  return made(_getBookmarkImageFolder());
 }
 
 export async function buildBookmarkUri(name: string) {
-  const fileName = pathSegment(articleFileName(name));
-  return (await getBookmarksFolder()) + fileName;
+  const uri = _buildBookmarkUri(name);
+  await getBookmarksFolder();
+  return uri;
 }

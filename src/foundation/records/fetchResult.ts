@@ -7,6 +7,8 @@ export type FetchResult<Content = unknown> = {
   content?: Content;
   lastModified?: string;
   message?: string;
+  /** What made the fetch fail, an `HttpError` when it was the server. */
+  cause?: unknown;
   /** The fetch failed because nothing more fits onto the device. */
   isDeviceFull?: boolean;
   /** The file that a file fetch wrote or found. */

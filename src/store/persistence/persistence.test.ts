@@ -126,7 +126,13 @@ it('writes texts in texts, which a process without the store can read', async ()
   store.dispatch(setAppID('installation'));
   await persistence.flush();
   const record = JSON.parse(device.texts.get('persist:bookmarks') ?? '');
-  expect(record).toEqual({ bookmarkList: JSON.stringify([bookmark]), version: '0', needToWrite: 'true' });
+  expect(record).toEqual({
+    bookmarkList: JSON.stringify([bookmark]),
+    version: '0',
+    needToWrite: 'true',
+    unsentChanges: JSON.stringify({ [bookmark.uuid]: 'added' }),
+    account: '""',
+  });
   expect(JSON.parse(JSON.parse(device.texts.get('persist:appdata') ?? '').settingsReducer).appID).toBe('installation');
   expect(await readStoredSlice(device.keyValueStore, 'bookmarks')).toMatchObject({ bookmarkList: [bookmark] });
   expect(await readStoredSlice(device.keyValueStore, 'settingsReducer')).toMatchObject({ appID: 'installation' });
@@ -153,7 +159,14 @@ it('replaces slices of the common record whole, and fields of the others one by 
   device.texts.set('persist:bookmarks', '{"version":"3"}');
   const state = (await device.start()).store.getState();
   expect(state.settingsReducer).toEqual({ appID: 'x' });
-  expect(state.bookmarks).toEqual({ bookmarkList: [], version: 3, needToWrite: false, isBookmarkLoading: false });
+  expect(state.bookmarks).toEqual({
+    bookmarkList: [],
+    version: 3,
+    needToWrite: false,
+    isBookmarkLoading: false,
+    unsentChanges: {},
+    account: '',
+  });
   expect(state.hugoReducer.jwt).toBe('');
 });
 

@@ -72,6 +72,8 @@ export const ownRecords = [
     bookmarkList: 'stored',
     version: 'stored',
     needToWrite: 'stored',
+    unsentChanges: 'stored',
+    account: 'stored',
     isBookmarkLoading: 'passing',
   }),
   own('podcasts', {
@@ -120,7 +122,7 @@ export function secretsOf(slice: Slice): readonly string[] {
 
 /** What readers collect: a restore that comes late adds to it instead of losing either side. */
 export const collections: Partial<Record<Slice, readonly string[]>> = {
-  bookmarks: ['bookmarkList'],
+  bookmarks: ['bookmarkList', 'unsentChanges'],
   articleReadList: ['data'],
   podcasts: ['startedEpisodes', 'playedEpisodes', 'loadedEpisodes'],
   tracking: ['trackingEvents'],

@@ -4,6 +4,7 @@ import {
   addBookmark,
   type BookmarksAction,
   bookmarks,
+  startBookmarkSync,
   unsetBookmark,
   updateBookmarksList,
   updateBookmarkVersion,
@@ -93,12 +94,21 @@ it('gives up everything of a session at once', () => {
 
 describe('bookmarks', () => {
   const [a, b] = [{ uuid: 'a' }, { uuid: 'b' }];
-  const start = { bookmarkList: [a], version: 3, needToWrite: false, isBookmarkLoading: false };
+  const synced = { needToWrite: false, isBookmarkLoading: false, unsentChanges: {}, account: 'x' };
+  const start = { ...synced, bookmarkList: [a], version: 3 };
 
   it.each<[string, BookmarksAction, object]>([
-    ['a new one comes first', addBookmark(b), { bookmarkList: [b, a], needToWrite: true }],
+    [
+      'a new one comes first',
+      addBookmark(b),
+      { bookmarkList: [b, a], needToWrite: true, unsentChanges: { b: 'added' } },
+    ],
     ['a known one changes nothing', addBookmark({ ...a, title: 'x' }), {}],
-    ['deleting an unknown one still asks for a write', unsetBookmark('b'), { needToWrite: true }],
+    [
+      'deleting an unknown one still asks for a write',
+      unsetBookmark('b'),
+      { needToWrite: true, unsentChanges: { b: 'deleted' } },
+    ],
     ['the same version changes nothing', updateBookmarksList({ content: [b], version: 3 }), {}],
     [
       'another version replaces the list',
@@ -107,6 +117,16 @@ describe('bookmarks', () => {
     ],
     ['no version is version 0', updateBookmarksList({}), { bookmarkList: [], version: 0 }],
     ['a write agrees on a version', updateBookmarkVersion(4), { version: 4 }],
+    [
+      'what changed during a write is still to be written',
+      updateBookmarkVersion(4, { a: 'added' }),
+      { version: 4, needToWrite: true, unsentChanges: { a: 'added' } },
+    ],
+    [
+      'all bookmarks are new to another account',
+      startBookmarkSync('y'),
+      { version: 0, account: 'y', needToWrite: true, unsentChanges: { a: 'added' } },
+    ],
   ])('%s', (_case, action, change) => {
     const next = bookmarks(start, action);
     expect(next).toEqual({ ...start, ...change });
