@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { ArticleItem } from '@/article/items/ArticleItem';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
 import type { GridCellConfig } from '@/config/formats/cell';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getColorFromConfig, getConfigBackgroundColor } from '@/config/look/colors';
@@ -27,6 +26,7 @@ import { SearchHeader } from './cell/SearchHeader';
 import { SearchIndicator } from './cell/SearchIndicator';
 import { useOpenHit } from './cell/useOpenHit';
 import { useSearchResult } from './cell/useSearchResult';
+import { selectSearchServer } from './requests/searchServers';
 import { SearchError } from './SearchError';
 
 /** What the cell can't do without. */
@@ -51,8 +51,7 @@ function useSearchedEditions(gridname: string, isFiltered: boolean): string[] {
 /** The archive search in a cell, with the filters that its server knows. */
 function SearchCell({ config, gridname, params }: GridCellProps) {
   const { calendarFilterConfig, editionFilterConfig, mostViewedConfig, articleItemConfig, content } = config;
-  const kind = useGetInterface();
-  const isHugo = kind === InterfaceType.InterfaceHugo;
+  const { hasPeriods, hasEditions } = useAppSelector(selectSearchServer) ?? {};
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { size, measured } = useMeasuredSize();
@@ -64,15 +63,15 @@ function SearchCell({ config, gridname, params }: GridCellProps) {
 
   const filters: Record<string, ReactNode> = {
     calendarFilter:
-      kind === InterfaceType.InterfaceZarn || !calendarFilterConfig ? null : (
+      hasPeriods && calendarFilterConfig ? (
         <CalendarTimePeriod config={calendarFilterConfig} selectedPeriod={period} setPeriod={setPeriod} />
-      ),
+      ) : null,
     editionFilter:
-      isHugo && editionFilterConfig ? <EditionFilter config={editionFilterConfig} gridname={gridname} /> : null,
+      hasEditions && editionFilterConfig ? <EditionFilter config={editionFilterConfig} gridname={gridname} /> : null,
   };
   const shown = content?.filter((name) => Object.hasOwn(filters, name) && filters[name]) ?? [];
   const { state, isSearching, doNextSearch, offlineText, error } = useSearchResult({
-    topListUrl: isHugo ? mostViewedConfig?.url : undefined,
+    topListUrl: hasEditions ? mostViewedConfig?.url : undefined,
     period,
     editions: useSearchedEditions(gridname, shown.includes('editionFilter')),
     submitted,
@@ -87,7 +86,7 @@ function SearchCell({ config, gridname, params }: GridCellProps) {
   const hasHits = Boolean(articles?.length);
   const indicator = <SearchIndicator config={config.circleProgressConfig} />;
   const header = (
-    <SearchHeader config={config} mostViewedTitle={isHugo ? mostViewedConfig?.title : undefined} state={state}>
+    <SearchHeader config={config} mostViewedTitle={hasEditions ? mostViewedConfig?.title : undefined} state={state}>
       <SearchBar
         config={config.searchBarConfig}
         searchElement={word}

@@ -1,6 +1,5 @@
 import { fetchTicket } from '@/account/fetchTicket';
 import { selectConfig } from '@/config/accessors/configValue';
-import { selectInterface } from '@/config/accessors/interfaceType';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
@@ -12,7 +11,7 @@ import type { AppStore, RootState } from '@/store/types';
 import { readStoredHit } from '../device/storedHits';
 import { addSearchWord } from './searchHistory';
 import type { HitBlock, Search, SearchScope, SearchServer } from './searchServer';
-import { searchServers } from './searchServers';
+import { selectSearchServer } from './searchServers';
 
 const log = applog.extend('search');
 
@@ -71,7 +70,7 @@ export class HitSearch {
     const isCell = scope.of === 'cell';
     this.show({ articleList: isCell ? undefined : [], startItem: 0, ...(isCell && { busy: false }) });
     const state = this.store.getState();
-    const server = searchServers[selectInterface(state)];
+    const server = selectSearchServer(state);
     const blocksize = selectBlocksize(state);
     const search = server?.prepare(state, word, scope, blocksize);
     if (!selectConfig(state, 'search.query.url') || !server || !search?.addressOf) {

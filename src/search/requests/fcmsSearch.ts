@@ -67,4 +67,5 @@ export const fcmsSearch: SearchServer = {
   },
 
   storeArticles: (articles) => loadArticles(articles),
+  hasPeriods: true,
 };

@@ -81,4 +81,6 @@ export const hugoSearch: SearchServer = {
   keyOf: (hit) => `${(hit as HugoHit).articleId} ${(hit as HugoHit).editionDefId}`,
   storeArticles: (articles, block) => loadPageArticles(articles, (block as HugoBlock).pageDocs),
   waitsForArticles: true,
+  hasPeriods: true,
+  hasEditions: true,
 };

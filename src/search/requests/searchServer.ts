@@ -48,6 +48,10 @@ export type SearchServer = {
   storeArticles?: (articles: SearchHit[], block: HitBlock) => AppThunk<Promise<void>>;
   /** The hits can be opened only when their articles are there. */
   waitsForArticles?: boolean;
+  /** Cells can search any days. */
+  hasPeriods?: boolean;
+  /** Cells can search chosen editions, and show what others read most. */
+  hasEditions?: boolean;
   /** A refusal means that the access ticket is too old. */
   hasTickets?: boolean;
 };

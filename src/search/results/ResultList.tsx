@@ -1,6 +1,7 @@
 import { ResultItem } from '@/article/results/ResultItem';
 import { useConfig } from '@/config/accessors/configValue';
 import type { SearchHit } from '@/foundation/records/search';
+import { FocusRender } from '@/navigation/FocusRender';
 import { type ZarnHit, zarnSearch } from '../requests/zarnSearch';
 import { type ResultListProps, ResultRows } from './ResultRows';
 import { useOpenArticleHit } from './useArticleHits';
@@ -35,12 +36,14 @@ export function ResultList(props: ResultListProps & { result: readonly ZarnHit[]
     );
   };
   return (
-    <ResultRows
-      {...list}
-      hits={result}
-      keyOf={(hit, index) => hit.attribute?.xmdId || String(index)}
-      drawRow={drawRow}
-      separator={separator}
-    />
+    <FocusRender>
+      <ResultRows
+        {...list}
+        hits={result}
+        keyOf={(hit, index) => hit.attribute?.xmdId || String(index)}
+        drawRow={drawRow}
+        separator={separator}
+      />
+    </FocusRender>
   );
 }
