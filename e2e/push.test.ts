@@ -37,6 +37,7 @@ async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> 
   await browser.send('ServiceWorker.enable');
   await page.goto(origin);
   await cover(page, '14').waitFor();
+  await until(async () => (await requests('/konto/berechtigungen')).some(({ status }) => status), 'the grants');
   // What the app knows is on the device as soon as it rests.
   await setVisible(page, 'hidden');
   await page.waitForTimeout(1500);
@@ -87,7 +88,7 @@ async function until(holds: () => Promise<boolean>, what: string): Promise<void>
   assert.fail(`never came: ${what}`);
 }
 
-type Request = { method: string; path: string; headers: Record<string, string> };
+type Request = { method: string; path: string; headers: Record<string, string>; status?: number };
 async function requests(path: string): Promise<Request[]> {
   const address = `http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests?path=${encodeURIComponent(path)}`;
   return (await fetch(address)).json();

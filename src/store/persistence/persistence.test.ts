@@ -19,7 +19,7 @@ import { setCurrentEpisode } from '../slices/podcasts';
 import { setProgress } from '../slices/progress';
 import { setAppID, setSetting } from '../slices/settingsReducer';
 import { addTrackingEvent } from '../slices/tracking';
-import { readStoredSlice, readStoredTicket } from './readStored';
+import { readStoredSlice } from './readStored';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -95,7 +95,6 @@ it('keeps credentials in the secure storage alone', async () => {
 
   expect([...device.texts.entries()].join()).toContain('reader');
   expect([...device.texts.entries()].join()).not.toMatch(/secret-\d/);
-  expect(await readStoredTicket(device.secureStorage)).toBe('secret-3');
 
   const { store, persistence } = await device.start();
   expect(store.getState().loginReducer).toEqual({

@@ -1,9 +1,7 @@
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
-import type { SecureStorage } from '@/platform/secureStorage/types';
 import type { RootState } from '../types';
 import { type Members, parse, parseRecord } from './recordText';
 import { ownRecords, ROOT_RECORD, recordKey, type Slice } from './storedFields';
-import { secretName } from './storedSecret';
 
 /** A slice as it was last written, for processes that run without the store. Credentials are not in it. */
 export async function readStoredSlice<Name extends Slice>(
@@ -16,10 +14,4 @@ export async function readStoredSlice<Name extends Slice>(
   const values: Members = {};
   for (const [name, member] of Object.entries(members)) values[name] = parse(member) ?? member;
   return (hasOwn ? values : (values[slice] ?? {})) as Partial<RootState[Name]>;
-}
-
-/** The maker's access ticket, which the key-value store never holds. */
-export async function readStoredTicket(storage: SecureStorage): Promise<string> {
-  const ticket = parse((await storage.get(secretName('loginReducer', 'plakorticket'))) ?? '""');
-  return typeof ticket === 'string' ? ticket : '';
 }

@@ -59,4 +59,4 @@ export class StoredSecret {
   }
 }
 
-export const secretName = (slice: Slice, field: string): string => `${slice}.${field}`;
+const secretName = (slice: Slice, field: string): string => `${slice}.${field}`;
