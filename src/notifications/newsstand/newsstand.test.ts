@@ -5,6 +5,8 @@ import { startTestServer } from '@/files/testServer';
 import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { takeShown } from '@/platform/localNotifications/testing';
+import { setPagePDFLoaded } from '@/store/slices/contentData';
+import { setEditionIsLoaded } from '@/store/slices/editionlist';
 import { handleNewsstandBackgroundTask } from './handleNewsstandBackgroundTask';
 import { takeUpArrivedIssues } from './takeUpArrivedIssues';
 
@@ -142,6 +144,21 @@ describe('an edition that is there', () => {
     await handleNewsstandBackgroundTask(push);
     expect(await texts()).toEqual(['new', ['7.json']]);
     expect(await documents.list(`${folder}pdf`)).toEqual(['p1.pdf', 'p2.pdf']);
+  });
+
+  test('is shown anew to whoever had it open', async () => {
+    const app = await openTestStore({});
+    app.dispatch(setEditionIsLoaded('2027-01-15', 'Süd Stadt', 'u1', true));
+    app.dispatch(setPagePDFLoaded('2027-01-15', 'p1', true));
+    const flags: unknown[] = [];
+    app.subscribe(() => flags.push(app.getState().contentData.pagelist.p1?.pdfLoaded));
+    serve(archive('new'));
+    await handleNewsstandBackgroundTask(push);
+    await app.dispatch(takeUpArrivedIssues());
+    expect(flags).toContain(undefined);
+    expect(flags.at(-1)).toBe(true);
+    expect(app.getState().readingData.data.u1?.modified).toBe('new');
+    expect(app.getState().editionlist.data.u1).toMatchObject({ isLoaded: true, infilesystem: true });
   });
 
   const { 'pdf/p1.pdf': _one, 'pdf/p2.pdf': _two, ...withoutPages } = archive();

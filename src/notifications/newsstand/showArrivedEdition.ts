@@ -1,4 +1,6 @@
+import { exists } from '@/foundation/folders/makeFolder';
 import { nextTurn } from '@/foundation/nextTurn';
+import { getEditionExistsFile } from '@/foundation/paths';
 import type { EditionRecord } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
 import { deletePageData, setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
@@ -18,6 +20,8 @@ export const showArrivedEdition =
   (record: EditionRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { pubday, edition, uuid, pages } = record;
+    // What an incomplete one lacks is fetched like that of any other.
+    if (!(await exists(getEditionExistsFile(pubday, edition)))) return;
     const { pagelist } = getState().contentData;
     const shown = pages.filter(({ id }) => pagelist[id]);
     if (shown.length > 0) {

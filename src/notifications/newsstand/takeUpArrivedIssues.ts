@@ -14,12 +14,13 @@ const takeUp =
   (issue: ArrivedIssue): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { pubday, name, edition } = issue;
+    // One that no screen knows yet is looked up on the device as soon as it is in the list.
+    const isKnown = getState().editionlist.data[edition.uuid] !== undefined;
     dispatch(addCalendarData({ pubday, edition }));
     const file = await buildEditionUriByPubdayAndUuid(pubday, name, edition.uuid, '.json');
     if (await documents.exists(file)) {
       const record: EditionRecord = JSON.parse(await documents.readText(file));
-      // One that no screen knows yet is looked up on the device when it is opened.
-      if (getState().editionlist.data[edition.uuid]) await dispatch(showArrivedEdition(record));
+      if (isKnown) await dispatch(showArrivedEdition(record));
       await dispatch(loadPageTitles(pubday, name, record.pages));
     }
     await forgetArrivedIssue(issue);
