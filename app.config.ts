@@ -87,6 +87,7 @@ const config: ExpoConfig = {
     ],
     './native/keepOrientationOnTablets.js',
     './native/forgetOldLinks.js',
+    './native/findTelephones.js',
     './native/askSideBySide.js',
     ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
     'expo-video',

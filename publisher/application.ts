@@ -4,10 +4,12 @@ import { Accounts } from './accounts/accounts';
 import { accountRoutes } from './accounts/routes';
 import { signOnRoutes } from './accounts/signOn';
 import { webPages } from './accounts/webPages';
+import { AppStore, appStoreRoutes } from './appStore';
 import { brochureRoutes } from './brochures/routes';
 import { createClock } from './clock';
 import { homePages } from './config/homePages';
 import { configRoutes } from './config/routes';
+import { welcomeOn } from './config/welcome';
 import { consentPlatformRoutes } from './consentPlatform';
 import { ChangedDocuments } from './desk/changedDocuments';
 import { Faults } from './desk/faults';
@@ -44,10 +46,12 @@ type Options = {
   hugoAccount: HugoAccount;
   /** When the newspaper's own sources last changed. */
   edited: Date;
+  /** New readers are welcomed. */
+  hasWelcome?: boolean;
 };
 
 /** One newspaper behind three ports. Returns what answers a request to the port of a backend kind. */
-export function createApplication({ today, webRoot, cacheDir, hugoAccount, edited }: Options) {
+export function createApplication({ today, webRoot, cacheDir, hugoAccount, edited, hasWelcome }: Options) {
   const newsroom = new Newsroom(createPaper(), createClock(today));
   const files = new PressFiles(newsroom, new FileCache(cacheDir));
   const accounts = new Accounts();
@@ -55,6 +59,8 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
   const journal = new Journal();
   const faults = new Faults();
   const documents = new ChangedDocuments();
+  if (hasWelcome) documents.add({ path: '/config/messages.json', merge: welcomeOn });
+  const appStore = new AppStore();
   const podcasts = new Podcasts(newsroom.clock);
   const push = new PushSubscriptions((id) => newsroom.edition(id) !== undefined);
   const backend = { newsroom, files, accounts };
@@ -62,6 +68,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...accountRoutes(accounts, newsroom),
     ...signOnRoutes(accounts),
     ...webPages,
+    ...appStoreRoutes(appStore),
     ...homePages(newsroom, files),
     ...onlineRoutes(newsroom, files),
     ...weatherRoutes(newsroom, files),
@@ -77,7 +84,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     hugo: createRouter(common, hugoRoutes(backend, hugoTokens), newsstandRoutes(backend)),
     fcms: createRouter(common, fcmsRoutes(backend, push)),
   };
-  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts }));
+  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts, appStore }));
   const webBuild = createWebBuild(webRoot);
 
   async function answer(kind: BackendKind, message: IncomingMessage, response: ServerResponse): Promise<void> {

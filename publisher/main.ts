@@ -20,6 +20,8 @@ export type PublisherOptions = {
   cacheDir?: string;
   /** The account that the Hugo token must carry. Without it, the one of the build values. */
   hugoAccount?: { user?: string; password?: string };
+  /** New readers are welcomed before they see the paper. */
+  hasWelcome?: boolean;
 };
 
 export type Publisher = { ports: Record<BackendKind, number>; stop(): Promise<void> };
@@ -60,6 +62,7 @@ export async function startPublisher(options: PublisherOptions): Promise<Publish
     today,
     webRoot: options.webRoot ?? join(root, 'dist/web'),
     cacheDir: join(options.cacheDir ?? defaultCache, version),
+    hasWelcome: options.hasWelcome,
     hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
   });
   const servers = kinds.map((kind) => createServer((message, response) => application(kind, message, response)));
@@ -87,6 +90,7 @@ async function run(): Promise<void> {
       today: { type: 'string' },
       cache: { type: 'string' },
       app: { type: 'string' },
+      welcome: { type: 'boolean' },
     },
   });
   const { host, today, cache } = values;
@@ -94,7 +98,7 @@ async function run(): Promise<void> {
   if (!Number.isInteger(port) || port < 0 || port > 65533) {
     throw new Error(`"${values.port}" is not a port: choose a number like 9000.`);
   }
-  const { ports } = await startPublisher({ port, host, today, cacheDir: cache });
+  const { ports } = await startPublisher({ port, host, today, cacheDir: cache, hasWelcome: values.welcome });
   console.log(greeting(ports, values.app));
 }
 

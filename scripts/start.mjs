@@ -1,4 +1,4 @@
-// Shows the app with the sample newspaper: `npm start`, or `npm start -- --port 9000`.
+// Shows the app with the sample newspaper: `npm start`, or `npm start -- --port 9000`. With `--welcome` it greets new readers.
 import { spawn } from 'node:child_process';
 import { installPackages, root } from './lib/install.mjs';
 import { choosePort } from './lib/ports.mjs';
@@ -16,6 +16,10 @@ if (built.code !== 0) {
 }
 
 const { bin } = await import('./lib/run.mjs');
-const publisher = spawn(bin('tsx'), ['publisher/main.ts', '--port', String(port)], { cwd: root, stdio: 'inherit' });
+const welcome = process.argv.includes('--welcome') ? ['--welcome'] : [];
+const publisher = spawn(bin('tsx'), ['publisher/main.ts', '--port', String(port), ...welcome], {
+  cwd: root,
+  stdio: 'inherit',
+});
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => publisher.kill(signal));
 publisher.on('exit', (code) => process.exit(code ?? 0));

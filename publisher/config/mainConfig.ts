@@ -87,8 +87,8 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   notifications,
   feedback: { email: ['leserservice@morgenglocke.example'], logFilter: '', timeFilter: '' },
   versioncheck: {
-    enabled: false,
-    androidStore: `${origin}/konto/angebot`,
-    iosStore: `${origin}/konto/angebot`,
+    enabled: true,
+    androidStore: `${origin}/laden/morgenglocke`,
+    iosStore: `${origin}/laden/morgenglocke`,
   },
 });

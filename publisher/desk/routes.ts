@@ -1,4 +1,5 @@
 import type { Accounts } from '../accounts/accounts';
+import type { AppStore } from '../appStore';
 import type { PushSubscriptions } from '../fcms/pushSubscriptions';
 import { json, refused } from '../http/answers';
 import type { Handler, PublisherRequest, Routes } from '../http/types';
@@ -16,6 +17,7 @@ export type Desk = {
   accounts: Accounts;
   push: PushSubscriptions;
   podcasts: Podcasts;
+  appStore: AppStore;
 };
 
 type Issue = { edition?: string; day?: string; page?: number };
@@ -39,7 +41,7 @@ const guarded =
     }
   };
 
-export function deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts }: Desk): Routes {
+export function deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts, appStore }: Desk): Routes {
   const done = (value: object = {}) => json({ done: true, ...value });
   const routes: Routes = {
     'GET /_desk/requests': ({ url }) => json(journal.list(url.searchParams.get('path') ?? undefined)),
@@ -83,6 +85,12 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       accounts.anonymousAccess = (await read<{ granted: boolean }>(request)).granted === true;
       return done();
     },
+    'POST /_desk/store': async (request) => {
+      const { version } = await read<{ version: string }>(request);
+      if (!version) return refused(400, 'Which "version"?');
+      appStore.version = version;
+      return done();
+    },
     'GET /_desk/push': () => json(push.list()),
     'POST /_desk/reset': () => {
       journal.clear();
@@ -90,6 +98,7 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       documents.clear();
       newsroom.reset();
       podcasts.reset();
+      appStore.reset();
       accounts.anonymousAccess = false;
       accounts.bookmarks.clear();
       return done();

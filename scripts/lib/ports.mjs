@@ -14,7 +14,9 @@ const isFree = (port) =>
  * these distances from the first.
  */
 export async function choosePort(script, further = []) {
-  const { values } = parseArgs({ options: { port: { type: 'string', default: '8080' } } });
+  const { values } = parseArgs({
+    options: { port: { type: 'string', default: '8080' }, welcome: { type: 'boolean' } },
+  });
   const port = Number(values.port);
   if (!Number.isInteger(port) || port < 1 || port > 65500) {
     stop(`"${values.port}" is not a port: choose a number like 9000.`);

@@ -20,7 +20,13 @@ export function AppNavigator() {
   const isWelcomeDue = useAppSelector((state) => isOnboardingDue(state) && state.session.staticFilesLoaded === true);
 
   if (!isLoaded) return <LoadingScreen />;
-  if (Onboarding && onboarding && isOnline && isWelcomeDue) return <Onboarding config={onboarding} />;
+  if (Onboarding && onboarding && isOnline && isWelcomeDue) {
+    return (
+      <Suspense fallback={<LoadingScreen />}>
+        <Onboarding config={onboarding} steps={features} />
+      </Suspense>
+    );
+  }
   return (
     <>
       <RootStack />

@@ -4,6 +4,7 @@ import { useSignOnReturn } from '@/account/useSignOnReturn';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import { useReaction } from '@/download/useReaction';
+import { chooseStartTab } from '@/navigation/chooseTabs';
 import type { AppNavigation, ScreenProps } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { useReadingLink } from '@/publications/links/useReadingLink';
@@ -18,7 +19,6 @@ import { openLinks } from './links/arrivedLinks';
 import { handleDeepUrl } from './links/handleDeepUrl';
 import { screenLayout } from './screenLayout';
 import { BottomTabBar } from './tabs/BottomTabBar';
-import { chooseStartTab } from './tabs/chooseTabs';
 import { TabScreen, tabParams } from './tabs/TabScreen';
 import { useTabs } from './tabs/useTabs';
 
@@ -82,5 +82,5 @@ export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
       dispatch(setHelpPageShowed(true));
     });
   };
-  return <HelpPages urlList={info.item} showAgain={(flag) => setIsRefused(!flag)} onClose={close} />;
+  return <HelpPages urlList={info.item} showAgain={setIsRefused} onClose={close} />;
 }

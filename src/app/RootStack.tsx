@@ -102,7 +102,7 @@ export function RootStack() {
             key={name}
             name={name}
             component={asScreen(rootScreens[name].component)}
-            options={{ headerShown: false, ...rootScreens[name].options }}
+            options={rootScreens[name].options}
             initialParams={params}
           />
         ))}

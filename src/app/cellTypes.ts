@@ -48,7 +48,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   scrollView: GridScrollView,
   search: lazyScreen(() => import('@/search/GridSearch').then((file) => file.GridSearch)),
   sectionList: lazyScreen(() => import('@/cells/sections/GridSectionList').then((file) => file.GridSectionList)),
-  settingsTable: NotAvailable,
+  settingsTable: lazyScreen(() => import('@/settings/GridSettingsTable').then((file) => file.GridSettingsTable)),
   supplements: lazyScreen(() => import('@/cells/supplements/GridSupplements').then((file) => file.GridSupplements)),
   text: GridText,
   vimeo: lazyScreen(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),

@@ -1,15 +1,17 @@
 import type { ComponentType } from 'react';
+import { selectConfig } from '@/config/accessors/configValue';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
 import type { NotificationConfig } from '@/config/formats/remoteConfig/notifications';
+import { getEnvVersion } from '@/foundation/buildValues';
 import { applog } from '@/foundation/log/applog';
 import type { NetworkStatus } from '@/foundation/records/network';
-import type { ScreenProps } from '@/navigation/routes';
 import { createNotificationChannel } from '@/notifications/local/channel';
 import { setAppBadgeCounter } from '@/notifications/local/setAppBadgeCounter';
 import { enableFirebaseMessagingService } from '@/notifications/messagingService';
 import { AppEditionSelection } from '@/publications/AppEditionSelection';
 import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
 import { CalendarSelection } from '@/publications/CalendarSelection';
+import type { OnboardingSteps } from '@/settings/onboarding/onboardingSteps';
 import type { AppThunk } from '@/store/types';
 import { lazyScreen } from './lazyScreen';
 
@@ -21,8 +23,7 @@ type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>
  */
 export type Features = {
   /** Steps before the tabs. */
-  Onboarding?: ComponentType<{ config: Onboarding }>;
-  ListMessage?: ComponentType<ScreenProps<'ShowListMessageScreen'>>;
+  Onboarding?: ComponentType<{ config: Onboarding; steps: OnboardingSteps }>;
   HelpPages?: ComponentType<{ urlList: string[]; showAgain: (flag: boolean) => void; onClose: () => void }>;
 
   /** Dialogs at the root, each while its flag in the session is set. */
@@ -52,6 +53,8 @@ export type Features = {
 };
 
 export const features: Features = {
+  Onboarding: lazyScreen(() => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen)),
+  HelpPages: lazyScreen(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
   AppEditionSelection,
   CalendarSelection,
   CalendarRangeSelection,
@@ -86,5 +89,11 @@ export const features: Features = {
   takeUpArrivedIssues: () => async (dispatch) => {
     const { takeUpArrivedIssues } = await import('@/notifications/newsstand/takeUpArrivedIssues');
     await dispatch(takeUpArrivedIssues());
+  },
+  sendFeedbackMail: () => async (dispatch, getState) => {
+    const { sendFeedbackMail } = await import('@/settings/contact/sendFeedbackMail');
+    const { appID, notificationToken } = getState().settingsReducer;
+    const recipients = selectConfig(getState(), 'feedback.email') ?? [];
+    await dispatch(sendFeedbackMail(true, getEnvVersion(), appID, recipients, notificationToken));
   },
 };

@@ -3,12 +3,13 @@ import { GridScreen as Screen } from '@/grid/GridScreen';
 import { type GridParts, GridPartsContext } from '@/grid/gridParts';
 import { findPage } from '@/pdf/pages/findPage';
 import { PublicationStateIcon } from '@/publications/removal/PublicationStateIcon';
+import { VersionPrompt } from '@/settings/version/VersionPrompt';
 import { cellTypes } from './cellTypes';
 import { lazyScreen } from './lazyScreen';
 
 const WeatherView = lazyScreen(() => import('@/cells/weather/WeatherView').then((file) => file.WeatherView));
 
-const parts: GridParts = { cellTypes, WeatherView, PublicationStateIcon, findPage };
+const parts: GridParts = { cellTypes, WeatherView, VersionPrompt, PublicationStateIcon, findPage };
 
 /** A grid screen with all the cells that the app has. */
 export const GridScreen = (props: ComponentProps<typeof Screen>) => (

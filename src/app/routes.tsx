@@ -25,8 +25,12 @@ export const KitPage = __DEV__ ? lazyScreen(() => import('@/ui/kit/KitPage').the
 export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   // Steps before the tabs, each there only while it is due
   ShowEmergencyMessageScreen: { component: ShowEmergencyMessageScreen, options: { headerShown: false } },
-  ShowListMessageScreen: { component: NotAvailableScreen },
-  ConsentBannerScreen: { component: ConsentBannerScreen, options: { headerShown: true } },
+  ShowListMessageScreen: {
+    component: lazyScreen(() =>
+      import('@/settings/messages/ShowListMessageScreen').then((file) => file.ShowListMessageScreen),
+    ),
+  },
+  ConsentBannerScreen: { component: ConsentBannerScreen },
 
   MainNavigator: { component: MainNavigator },
 
@@ -82,16 +86,47 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
     component: lazyScreen(() => import('@/media/gallery/GalleryScreen').then((file) => file.GalleryScreen)),
   },
 
-  VersionScreen: { component: NotAvailableScreen },
-  FontSizeScreen: { component: NotAvailableScreen },
-  DownloadedEditionsScreen: { component: NotAvailableScreen },
-  DeleteEditionsAfterScreen: { component: NotAvailableScreen },
-  PushSettingScreen: { component: NotAvailableScreen },
-  NotificationScreen: { component: NotAvailableScreen },
-  PreferredEditionScreen: { component: NotAvailableScreen },
-  DesignScreen: { component: NotAvailableScreen },
-  ContactScreen: { component: NotAvailableScreen },
-  TickerOrderScreen: { component: NotAvailableScreen, title: 'global.section_screen_TickerOrderScreen' },
-  EditBottomLineScreen: { component: NotAvailableScreen },
+  VersionScreen: {
+    component: lazyScreen(() => import('@/settings/version/VersionScreen').then((file) => file.VersionScreen)),
+  },
+  FontSizeScreen: {
+    component: lazyScreen(() => import('@/settings/FontSizeScreen').then((file) => file.FontSizeScreen)),
+  },
+  DownloadedEditionsScreen: {
+    component: lazyScreen(() =>
+      import('@/settings/editions/DownloadedEditionsScreen').then((file) => file.DownloadedEditionsScreen),
+    ),
+  },
+  DeleteEditionsAfterScreen: {
+    component: lazyScreen(() =>
+      import('@/settings/editions/DeleteEditionsAfterScreen').then((file) => file.DeleteEditionsAfterScreen),
+    ),
+  },
+  PushSettingScreen: {
+    component: lazyScreen(() => import('@/settings/push/PushSettingScreen').then((file) => file.PushSettingScreen)),
+  },
+  NotificationScreen: {
+    component: lazyScreen(() => import('@/settings/push/NotificationScreen').then((file) => file.NotificationScreen)),
+  },
+  PreferredEditionScreen: {
+    component: lazyScreen(() =>
+      import('@/settings/choice/PreferredEditionScreen').then((file) => file.PreferredEditionScreen),
+    ),
+  },
+  DesignScreen: {
+    component: lazyScreen(() => import('@/settings/choice/DesignScreen').then((file) => file.DesignScreen)),
+  },
+  ContactScreen: {
+    component: lazyScreen(() => import('@/settings/contact/ContactScreen').then((file) => file.ContactScreen)),
+  },
+  TickerOrderScreen: {
+    component: lazyScreen(() => import('@/settings/order/TickerOrderScreen').then((file) => file.TickerOrderScreen)),
+    title: 'global.section_screen_TickerOrderScreen',
+  },
+  EditBottomLineScreen: {
+    component: lazyScreen(() =>
+      import('@/settings/order/EditBottomLineScreen').then((file) => file.EditBottomLineScreen),
+    ),
+  },
   ConsentBannerSettingsScreen: { component: ConsentBannerScreen, initialParams: { showButtons: false } },
 };

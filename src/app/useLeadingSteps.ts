@@ -19,7 +19,7 @@ export function useLeadingSteps(): LeadingStep[] {
   const isOnline = useReachable() === true;
   const isActive = useAppState() === 'active';
   const { startupRequest, version = 0 } = useMessagesConfig() ?? {};
-  const msg = useMessageFromList(isOnline && features.ListMessage !== undefined);
+  const msg = useMessageFromList(isOnline);
   const isEmergencyDue = useAppSelector(
     ({ messages, session }) => messages.emergencyUrlIsValid && !session.emergencyShowed,
   );

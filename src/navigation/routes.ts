@@ -143,7 +143,7 @@ export type RootStackParams = {
   DownloadedEditionsScreen: SettingsRowParams | undefined;
   DeleteEditionsAfterScreen: SettingsRowParams | undefined;
   PushSettingScreen: SettingsRowParams | undefined;
-  NotificationScreen: { mainTitle?: string } | undefined;
+  NotificationScreen: { mainTitle?: string; topics?: { name: string; topic: string }[] } | undefined;
   PreferredEditionScreen: { mainTitle?: string } | undefined;
   DesignScreen: { mainTitle?: string } | undefined;
   ContactScreen: { config?: JsonRecord; mainTitle?: string; sharingAllowed?: boolean } | undefined;

@@ -120,7 +120,11 @@ const variant = (orientation: string, size: string[], options: Partial<PageOptio
 /** Everything that the web site has today. */
 export const news = {
   breakpoints,
-  headerButtons: { title: 'Nachrichten' },
+  headerButtons: {
+    title: 'Nachrichten',
+    breaks: [{ size: { width: 0, height: 0 }, margin: { horizontal: 8 } }],
+    rightNavBar: { icons: [{ iconName: 'list', iconSize: 24, color: color('accent'), action: 'TickerOrderScreen' }] },
+  },
   weathertab,
   grids: [
     variant('portrait', phones),

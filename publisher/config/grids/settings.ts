@@ -37,6 +37,24 @@ const toggle = (label: string, iconName: string, action: string, more: object = 
   padding: { vertical: 9 },
   ...more,
 });
+const speed = (label: string, value: number) => ({
+  type: 'celloption',
+  label: text(label),
+  settingName: 'speechSpeed',
+  value,
+  elementIcon: icon('volume-up'),
+  checkIcon: { name: 'check', size: 18, color: color('accent'), margin: { right: 14 } },
+  padding: { vertical: 13 },
+});
+const counter = (name: string) => ({
+  name,
+  size: 16,
+  color: color('accent'),
+  padding: 10,
+  margin: { right: 8 },
+  backgroundColor: color('field'),
+  border: { radius: 18 },
+});
 const group = (title: string, rows: object[]) => [
   { type: 'celltitle', label: text(title, 14, 'muted'), margin: { top: 22, bottom: 8, left: 6 } },
   {
@@ -151,6 +169,24 @@ const version = {
   },
 };
 
+const push = {
+  frame: screen,
+  title: { ...text('Nachrichten auf diesem Gerät', 18), fontWeight: 'bold', margin: { bottom: 12 } },
+  content: {
+    ...box,
+    true: {
+      title: text('Erlaubt', 17),
+      info: text('Sie erfahren, sobald eine neue Ausgabe da ist.', 14, 'muted'),
+      switch: { scale: 0.9, trackColor },
+    },
+    false: {
+      title: text('Nicht erlaubt', 17),
+      info: text('Tippen Sie hier, um Nachrichten in den Einstellungen des Geräts zu erlauben.', 14, 'muted'),
+    },
+  },
+  selectIcon: { name: 'chevron-right', size: 16, color: color('muted'), margin: { left: 12 } },
+};
+
 const mail = {
   title: 'Schreiben Sie uns',
   frame: screen,
@@ -166,6 +202,8 @@ const mail = {
   },
 };
 
+const contactButton = { padding: 12, margin: { top: 12 }, backgroundColor: color('field'), border: { radius: 10 } };
+
 const elements = [
   ...group('Mein Abo', [
     select('<user>', 'user', 'LoginScreen', { label: { ...text('<user>'), alternative: 'Anmelden' } }),
@@ -173,22 +211,45 @@ const elements = [
     select('Meine Geräte', 'device', 'UsedDevicesScreen', { checkLoggedIn: true, configUsedDevices: devices }),
   ]),
   ...group('Lesen', [
-    select('Lokalausgabe', 'newspaper', 'PreferredEditionScreen', { value: text('%mainEdition%', 15, 'muted') }),
     select('Schriftgröße', 'text-height', 'FontSizeScreen', { configFontSize: fontSize }),
     select('Design', 'moon', 'DesignScreen', { checkDesign: true, value: text('%colorScheme%', 15, 'muted') }),
     toggle('Pfeile zum Blättern', 'chevron-right', 'pdfScrollButtons'),
+    {
+      type: 'celloptionnumber',
+      label: text('Mein Leseziel: %leseziel% Seiten'),
+      settingName: 'leseziel',
+      value: 12,
+      elementIcon: icon('star'),
+      minusIcon: counter('minus'),
+      plusIcon: counter('plus'),
+      padding: { vertical: 7 },
+    },
     toggle('Seiten in voller Breite', 'image', 'pageFullWidth', { checkLandscape: true }),
+    toggle('Einzelne Seiten im Querformat', 'device', 'singlePageLandscape', { checkLandscape: true }),
+    select('Untere Leiste', 'bars', 'EditBottomLineScreen'),
+  ]),
+  ...group('Vorlesen', [speed('Langsam', 0.8), speed('Normal', 1), speed('Schnell', 1.3)]),
+  ...group('Nachrichten', [
+    select('Ausgabe', 'newspaper', 'PreferredEditionScreen', { value: text('%newsStandDefEdition%', 15, 'muted') }),
+    select('Themen', 'bell', 'NotificationScreen'),
+    select('Erlaubnis', 'lock', 'PushSettingScreen', { configPushSettings: push }),
+    toggle('Neue Ausgaben gleich laden', 'download', 'newsstandDownload'),
   ]),
   ...group('Ausgaben auf dem Gerät', [
     select('Geladene Ausgaben', 'download', 'DownloadedEditionsScreen', {
       configDownloadedEditions: downloadedEditions,
     }),
-    select('Löschen', 'trash', 'DeleteEditionsAfterScreen', { configDeleteEditions: deletion }),
+    select('Löschen', 'trash', 'DeleteEditionsAfterScreen', {
+      configDeleteEditions: deletion,
+      value: text('nach %archivedDeleteDays% Tagen', 15, 'muted'),
+    }),
     toggle('Über Mobilfunk laden', 'wifi', 'mobileDownload'),
   ]),
   ...group('Über die App', [
     select('Hilfe', 'info', 'hilfe'),
+    select('Zwei Wochen gratis', 'link', 'WebViewScreen', { url: '%ORIGIN%/konto/angebot' }),
     select('Datenschutz', 'lock', 'ConsentBannerSettingsScreen', { checkConsent: true }),
+    select('Rechte der App', 'settings', 'appSettings'),
     select('Version', 'star', 'VersionScreen', { configVersion: version, value: text('%APPVERSION%', 15, 'muted') }),
   ]),
   {
@@ -197,21 +258,30 @@ const elements = [
     label: text('Montag bis Sonnabend, 6 bis 18 Uhr', 15, 'muted'),
     backgroundColor: color('card'),
     border: { radius: 12 },
-    margin: { top: 22, bottom: 32 },
+    margin: { top: 22 },
     padding: 16,
     contact: {
       phone: {
+        ...contactButton,
         label: text('05555 / 0 12 34', 15, 'accent'),
-        icon: { name: 'phone', size: 20, color: color('accent') },
+        icon: { name: 'phone', size: 20, color: color('accent'), margin: { right: 8 } },
       },
       mail: {
+        ...contactButton,
         label: text('E-Mail', 15, 'accent'),
-        icon: { name: 'envelope', size: 20, color: color('accent') },
+        icon: { name: 'envelope', size: 20, color: color('accent'), margin: { right: 8 } },
         component: 'ContactScreen',
         configMail: mail,
       },
     },
   },
+  {
+    type: 'cellbutton',
+    label: text('Danke fürs Lesen', 14, 'muted'),
+    button: { border: { radius: 16, width: 1, color: color('line') }, padding: { horizontal: 16, vertical: 6 } },
+    margin: { top: 24 },
+  },
+  { type: 'celltitle', label: text('Version %APPVERSION%', 13, 'muted'), margin: { top: 16, bottom: 32, left: 6 } },
 ];
 
 export const settingsPage = {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useConfig } from '@/config/accessors/configValue';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import { chooseInnerTabs } from '@/navigation/chooseTabs';
 import type { AppNavigation } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { useDeviceType } from '@/ui/device/useDeviceType';
-import { chooseInnerTabs } from './chooseTabs';
 import { createTopTabNavigator } from './createTopTabNavigator';
 
 const Top = createTopTabNavigator();

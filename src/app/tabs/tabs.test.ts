@@ -1,5 +1,5 @@
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
-import { chooseStartTab, chooseTabs } from './chooseTabs';
+import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
 import { layoutTopTabs, topLabelSize } from './topTabLayout';
 
 const tab = (name: string, more: Partial<TabConfig> = {}): TabConfig => ({

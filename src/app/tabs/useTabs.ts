@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
+import { type ChosenTabs, chooseTabs } from '@/navigation/chooseTabs';
 import { useAppSelector } from '@/store/hooks';
 import { useDeviceType } from '@/ui/device/useDeviceType';
-import { type ChosenTabs, chooseTabs } from './chooseTabs';
 
 const none: ChosenTabs = { shown: [], more: [] };
 

@@ -128,7 +128,7 @@ export const de = {
     scroll_left: 'Nach links blättern',
     scroll_right: 'Nach rechts blättern',
     invalidUrl: "Url ist ungültig:\r\r'%URL%'",
-    login: 'Anmelden',
+    login: 'Anmeldung',
     readingerrortitle: 'Datenlesefehler',
     readingerrortext: 'Daten konnten nicht vom Server gelesen werden.',
     noweatherdata: 'Wetterdaten nicht verfügbar.',

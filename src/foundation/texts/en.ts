@@ -129,7 +129,7 @@ export const en = {
     scroll_left: 'Scroll left',
     scroll_right: 'Scroll right',
     invalidUrl: "Invalid url:\r\r'%URL%'",
-    login: 'Log in',
+    login: 'Login',
     readingerrortitle: 'Reading error',
     readingerrortext: 'Data could not be read from server.',
     noweatherdata: 'No weather data available.',

@@ -41,6 +41,9 @@ const de = {
   speechStop: 'Vorlesen beenden',
   consentFault: 'Die Fragen zum Datenschutz können gerade nicht geladen werden. Sie kommen beim nächsten Start wieder.',
   consentLater: 'Ohne Antwort weiter',
+  move: 'Verschieben',
+  noSystemSettings: 'Die Einstellungen dieses Geräts lassen sich von hier aus nicht öffnen.',
+  noMailAttachments: 'Ein Browser kann der E-Mail nichts anhängen: Sie kommt ohne das Protokoll.',
 };
 
 const en: typeof de = {
@@ -86,6 +89,9 @@ const en: typeof de = {
   speechStop: 'Stop reading',
   consentFault: 'The questions about your privacy can’t be loaded right now. They will be back at the next start.',
   consentLater: 'Go on without an answer',
+  move: 'Move',
+  noSystemSettings: 'The settings of this device can’t be opened from here.',
+  noMailAttachments: 'A browser can’t attach anything to the mail: it comes without the log.',
 };
 
 /** Texts of the app's frame: buttons for screen readers, error notices. */

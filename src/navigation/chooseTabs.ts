@@ -3,7 +3,7 @@ import { firstOfEach } from '@/foundation/firstOfEach';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import type { TabEntry } from '@/store/slices/settingsReducer';
 
-type Device = { type: string | undefined; width: number; height: number };
+export type TabDevice = { type: string | undefined; width: number; height: number };
 
 /** The tabs with a button in the bar, and those that the "more" tab lists. */
 export type ChosenTabs = { shown: TabConfig[]; more: TabConfig[] };
@@ -11,16 +11,23 @@ export type ChosenTabs = { shown: TabConfig[]; more: TabConfig[] };
 const NARROWEST_ITEM = 40;
 const DEFAULT_LIMIT = 3;
 
-function limitOf({ devicelimit, itemWidth }: TabbarConfig, { type, width, height }: Device): number {
+function limitOf({ devicelimit, itemWidth }: TabbarConfig, { type, width, height }: TabDevice): number {
   const limit = type === 'tablet' ? devicelimit?.tablet : devicelimit?.smartphone;
   if (limit) return limit;
   return itemWidth && itemWidth > NARROWEST_ITEM ? Math.floor(Math.min(width, height) / itemWidth) : DEFAULT_LIMIT;
 }
 
+const isMore = ({ contentType }: TabConfig) => contentType === 'more';
+
 /** The reader's choice and order, or the publisher's. */
-function visibleTabs({ tabs = [] }: TabbarConfig, choice: TabEntry[] | undefined): TabConfig[] {
+export function getVisibleTabs({ tabs = [] }: TabbarConfig, choice: TabEntry[] | undefined): TabConfig[] {
   if (!choice?.length) return tabs;
-  return choice.filter(({ visible }) => visible).flatMap(({ name }) => tabs.find((tab) => tab.name === name) ?? []);
+  const chosen = choice
+    .filter(({ visible }) => visible)
+    .flatMap(({ name }) => tabs.find((tab) => tab.name === name) ?? []);
+  // A choice made while all tabs had a button names no "more" tab; later ones would be out of reach.
+  const unnamed = tabs.find((tab) => isMore(tab) && !choice.some(({ name }) => name === tab.name));
+  return unnamed ? [...chosen, unnamed] : chosen;
 }
 
 const isAllowed = ({ allowSmartphone, allowTablet }: TabConfig, deviceType: string | undefined): boolean =>
@@ -32,10 +39,10 @@ export const chooseInnerTabs = (tabs: readonly TabConfig[], deviceType: string |
     (tab) => tab.contentType !== 'topbar' && tab.contentType !== 'more' && isAllowed(tab, deviceType),
   );
 
-export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: Device): ChosenTabs {
-  const visible = firstOfEach(visibleTabs(tabbar, choice), tabRouteName);
-  const moreTab = visible.find(({ contentType }) => contentType === 'more');
-  const tabs = visible.filter((tab) => tab.contentType !== 'more' && isAllowed(tab, device.type));
+export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: TabDevice): ChosenTabs {
+  const visible = firstOfEach(getVisibleTabs(tabbar, choice), tabRouteName);
+  const moreTab = visible.find(isMore);
+  const tabs = visible.filter((tab) => !isMore(tab) && isAllowed(tab, device.type));
   if (device.type !== 'phone' && device.type !== 'tablet') return { shown: tabs, more: [] };
   const limit = limitOf(tabbar, device);
   // A "more" tab for a single further one would take the same place.

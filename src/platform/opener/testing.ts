@@ -1,0 +1,7 @@
+import type { Opener } from './types';
+
+export const opener: Opener = {
+  canOpen: async () => true,
+  open: async () => {},
+  openAppSettings: async () => {},
+};

@@ -1,0 +1,42 @@
+import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
+import type { ScreenProps } from '@/navigation/routes';
+import { batch } from '@/store/batch';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setNewsStandDefEdition, setOldNewsStandDefEdition } from '@/store/slices/settingsReducer';
+import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useSettingsHeader } from '../useSettingsHeader';
+import { ChoiceList } from './ChoiceList';
+
+const log = applog.extend('PreferredEdition');
+
+/** The edition that push messages are about. */
+export function PreferredEditionScreen({ navigation }: ScreenProps<'PreferredEditionScreen'>) {
+  const dispatch = useAppDispatch();
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const stored = useAppSelector(({ settingsReducer }) => settingsReducer.newsStandDefEdition);
+  const main = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
+  const color = useAppColorScheme() === 'dark' ? 'lightgreen' : 'green';
+  useSettingsHeader(navigation, locale('screen.title.preferredEdition'));
+  const chosen = (stored ?? main)?.name;
+  const items = editions.map((edition) => ({
+    key: edition.name,
+    title: edition.title ?? edition.name,
+    isChosen: edition.name === chosen,
+    edition,
+  }));
+  return (
+    <ChoiceList
+      items={items}
+      check={{ size: 18, color }}
+      onChoose={({ edition }) => {
+        log.info(`preferred edition: ${edition.name}`);
+        batch(() => {
+          // Its registration for push messages moves to the new one.
+          dispatch(setOldNewsStandDefEdition(stored));
+          dispatch(setNewsStandDefEdition(edition));
+        });
+      }}
+    />
+  );
+}

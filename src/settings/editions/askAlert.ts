@@ -1,0 +1,9 @@
+import type { SettingsAlert } from '@/config/formats/settingsParts';
+import { showAlert } from '@/platform/alert';
+
+/** Whether the reader agrees. Without a configured question they have agreed already. */
+export async function askAlert(alert: SettingsAlert | undefined): Promise<boolean> {
+  if (!alert?.ok) return true;
+  const buttons = alert.cancel ? [alert.cancel, alert.ok] : [alert.ok];
+  return (await showAlert(alert.title ?? '', alert.message, buttons)) === buttons.length - 1;
+}

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { locale } from '@/foundation/texts/locale';
+import { useAppSelector } from '@/store/hooks';
+import { IconViewConfig } from '@/ui/kit/IconViewConfig';
+import { PressArea } from '@/ui/kit/PressArea';
+import { buttonTestID, screenTestID } from '@/ui/kit/testIds';
+import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
+import { ZarnWebView } from '@/ui/kit/ZarnWebView';
+import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { SuppressSwitch } from './SuppressSwitch';
+
+type Props = {
+  urlList: string[];
+  /** True: not again. */
+  showAgain: (flag: boolean) => void;
+  onClose: () => void;
+};
+
+/** The publisher's help pages, one after the other. */
+export function HelpScreen({ urlList, showAgain, onClose }: Props) {
+  const userAgent = useAppSelector(({ session }) => session.userAgent);
+  const insets = useSafeAreaInsets();
+  const { bgndMainColor, textColor } = useDefaultColors();
+  const pager = useRef<PagerHandle>(null);
+  const [current, setCurrent] = useState(0);
+  const [isRefused, setIsRefused] = useState(false);
+  if (!userAgent) return null;
+
+  const turn = (page: number) => {
+    pager.current?.setPage(page);
+    setCurrent(page);
+  };
+  const refuse = () => {
+    setIsRefused(!isRefused);
+    showAgain(!isRefused);
+  };
+  const button = (icon: string, label: string, onPress: () => void) => (
+    <PressArea
+      accessibilityLabel={locale(label)}
+      style={styles.button}
+      onPress={onPress}
+      {...buttonTestID(`help_${icon}`)}
+    >
+      <IconViewConfig name={icon} size={25} color={textColor} />
+    </PressArea>
+  );
+  const isLast = current >= urlList.length - 1;
+  const pages = urlList.map((uri, index) => (
+    <ZarnWebView
+      // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+      key={index}
+      source={{ uri }}
+      userAgent={userAgent}
+      originWhitelist={['*']}
+      scalesPageToFit
+      style={styles.page}
+    />
+  ));
+  return (
+    <View
+      style={[styles.screen, { backgroundColor: bgndMainColor, paddingTop: insets.top, paddingBottom: insets.bottom }]}
+      {...screenTestID('help')}
+    >
+      <View style={[styles.bar, { marginLeft: insets.left, marginRight: insets.right }]}>
+        {current > 0 ? button('left', 'global.scroll_left', () => turn(current - 1)) : <View style={styles.button} />}
+        <SuppressSwitch isOn={isRefused} color={textColor} onToggle={refuse} />
+        {isLast
+          ? button('wait', 'global.close', onClose)
+          : button('right', 'global.scroll_right', () => turn(current + 1))}
+      </View>
+      {pages.length === 1 ? (
+        pages
+      ) : (
+        <ZarnViewPager
+          ref={pager}
+          style={styles.page}
+          showPageIndicator
+          onPageSelected={({ nativeEvent }) =>
+            setCurrent(nativeEvent.position < urlList.length ? nativeEvent.position : 0)
+          }
+        >
+          {pages}
+        </ZarnViewPager>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1 },
+});

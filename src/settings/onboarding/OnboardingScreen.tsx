@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsSubscriber } from '@/account/loggedIn';
+import type { Onboarding } from '@/config/formats/messages/onboarding';
+import { useAppDispatch } from '@/store/hooks';
+import { setOnboardingCounter } from '@/store/slices/settingsReducer';
+import { onboardingTestID } from '@/ui/kit/testIds';
+import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
+import { chooseNextPage } from './chooseNextPage';
+import { OnboardingPage } from './OnboardingPage';
+import type { OnboardingSteps } from './onboardingSteps';
+
+type Props = { config: Onboarding; steps: OnboardingSteps };
+
+/** The publisher's welcome: introduces the app and asks for the first decisions. */
+export function OnboardingScreen({ config, steps }: Props) {
+  const dispatch = useAppDispatch();
+  const isSubscriber = useIsSubscriber();
+  const pager = useRef<PagerHandle>(null);
+  const [current, setCurrent] = useState(0);
+  const pages = Array.isArray(config.pages) ? config.pages : [];
+
+  const finish = () => dispatch(setOnboardingCounter((config.counter ?? 0) + 1));
+  const goOn = (from: number, jumpToIndex: number | undefined) => {
+    // A second press on a page that is leaving changes nothing.
+    if (from !== current) return;
+    const next = chooseNextPage(pages, from, jumpToIndex, isSubscriber);
+    if (next === undefined) return finish();
+    setCurrent(next);
+    pager.current?.setPage(next);
+  };
+  return (
+    <View style={styles.screen} {...onboardingTestID('screen')}>
+      <ZarnViewPager
+        ref={pager}
+        style={styles.screen}
+        scrollEnabled={config.scrollEnabled === true}
+        onPageSelected={({ nativeEvent }) => setCurrent(nativeEvent.position)}
+      >
+        {pages.map((_page, index) => (
+          <OnboardingPage
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            key={index}
+            pages={pages}
+            index={index}
+            pageControl={config.pageControl}
+            steps={steps}
+            onNext={(jumpToIndex) => goOn(index, jumpToIndex)}
+          />
+        ))}
+      </ZarnViewPager>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import type { SettingsElement } from '@/config/formats/settingsTable';
+import { PressArea } from '@/ui/kit/PressArea';
+import { textOf } from '../textOf';
+import { useElementStyles } from '../useElementStyles';
+import { VersionModal } from '../version/VersionModal';
+import { fillVersion } from './fillText';
+
+/** A heading between the rows. One that names the app's version tells more of it when it is pressed. */
+export function TableCellTitle({ config }: { config: SettingsElement }) {
+  const look = useElementStyles();
+  const [isOpen, setIsOpen] = useState(false);
+  const text = textOf(config.label);
+  const hasMore = text.includes('%APPVERSION%');
+  return (
+    <>
+      <PressArea
+        accessibilityRole={hasMore ? 'button' : 'header'}
+        disabled={!hasMore}
+        onPress={() => setIsOpen(true)}
+        style={look.spacing(config)}
+      >
+        <Text style={look.text(config.label)}>{fillVersion(text)}</Text>
+      </PressArea>
+      {isOpen ? <VersionModal onDismiss={() => setIsOpen(false)} /> : null}
+    </>
+  );
+}
