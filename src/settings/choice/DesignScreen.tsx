@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setColorScheme } from '@/store/slices/settingsReducer';
 import { useListingIconColor } from '@/ui/look/listingColors';
 import { useSettingsHeader } from '../useSettingsHeader';
+import { useVisitLog } from '../useVisitLog';
 import { ChoiceList } from './ChoiceList';
 
 const log = applog.extend('PreferredDesign');
@@ -16,6 +17,7 @@ export function DesignScreen({ navigation }: ScreenProps<'DesignScreen'>) {
   const chosen = useAppSelector(({ settingsReducer }) => settingsReducer.colorScheme);
   const color = useListingIconColor();
   useSettingsHeader(navigation, locale('screen.title.design'));
+  useVisitLog('PreferredDesign', chosen);
   const items = designValueList().map(({ label, title }) => ({ key: label, title, isChosen: label === chosen }));
   return (
     <ChoiceList

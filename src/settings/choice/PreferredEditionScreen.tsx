@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setNewsStandDefEdition, setOldNewsStandDefEdition } from '@/store/slices/settingsReducer';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useSettingsHeader } from '../useSettingsHeader';
+import { useVisitLog } from '../useVisitLog';
 import { ChoiceList } from './ChoiceList';
 
 const log = applog.extend('PreferredEdition');
@@ -19,6 +20,7 @@ export function PreferredEditionScreen({ navigation }: ScreenProps<'PreferredEdi
   const color = useAppColorScheme() === 'dark' ? 'lightgreen' : 'green';
   useSettingsHeader(navigation, locale('screen.title.preferredEdition'));
   const chosen = (stored ?? main)?.name;
+  useVisitLog('PreferredEdition', stored?.name);
   const items = editions.map((edition) => ({
     key: edition.name,
     title: edition.title ?? edition.name,

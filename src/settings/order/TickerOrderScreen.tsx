@@ -25,7 +25,11 @@ export function TickerOrderScreen({ navigation, route }: ScreenProps<'TickerOrde
   const [list, setList] = useState(before);
   const isRestored = useRef(false);
   const backgroundColor = useListingMainBgndColor();
-  useSettingsHeader(navigation, locale('global.section_screen_TickerOrderScreen'));
+  useSettingsHeader(
+    navigation,
+    locale('global.section_screen_TickerOrderScreen'),
+    name.slice(0, 1).toUpperCase() + name.slice(1),
+  );
   useOnLeave(() => {
     if (!isRestored.current && !deepEqual(list, before)) dispatch(setSectionList(list, name));
   });

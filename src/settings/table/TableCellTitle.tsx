@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import type { SettingsElement } from '@/config/formats/settingsTable';
 import { PressArea } from '@/ui/kit/PressArea';
 import { textOf } from '../textOf';
@@ -12,16 +12,18 @@ export function TableCellTitle({ config }: { config: SettingsElement }) {
   const look = useElementStyles();
   const [isOpen, setIsOpen] = useState(false);
   const text = textOf(config.label);
-  const hasMore = text.includes('%APPVERSION%');
+  const shown = <Text style={look.text(config.label)}>{fillVersion(text)}</Text>;
+  if (!text.includes('%APPVERSION%')) {
+    return (
+      <View role="heading" style={look.spacing(config)}>
+        {shown}
+      </View>
+    );
+  }
   return (
     <>
-      <PressArea
-        accessibilityRole={hasMore ? 'button' : 'header'}
-        disabled={!hasMore}
-        onPress={() => setIsOpen(true)}
-        style={look.spacing(config)}
-      >
-        <Text style={look.text(config.label)}>{fillVersion(text)}</Text>
+      <PressArea onPress={() => setIsOpen(true)} style={look.spacing(config)}>
+        {shown}
       </PressArea>
       {isOpen ? <VersionModal onDismiss={() => setIsOpen(false)} /> : null}
     </>
