@@ -44,7 +44,7 @@ async function leaveAndReturn(page: Page): Promise<void> {
 async function slide(slider: Locator, share: number): Promise<void> {
   const box = await slider.boundingBox();
   assert.ok(box);
-  await slider.page().mouse.click(box.x + 12 + (box.width - 24) * share, box.y + box.height / 2);
+  await slider.page().mouse.click(box.x + 1 + (box.width - 2) * share, box.y + box.height / 2);
 }
 
 test('choices survive a restart and show in their rows', async (t) => {
@@ -206,7 +206,10 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
 
 test('the welcome asks each thing once and stays away until the publisher wants it again', async (t) => {
   const switchOn = (counter: number) =>
-    harness.desk('documents', { path: MESSAGES, merge: { onboarding: { enabled: true, counter } } });
+    harness.desk('documents', {
+      path: MESSAGES,
+      merge: { onboarding: { enabled: true, counter }, startupRequest: { enabled: true } },
+    });
   await switchOn(0);
   const page = await harness.open(t);
   const next = (title: string) => page.getByText(title, { exact: true }).filter({ visible: true });
@@ -219,6 +222,7 @@ test('the welcome asks each thing once and stays away until the publisher wants 
   await page.getByTestId('test_onboarding_edition_wellhafen').tap();
   await next('Weiter').last().tap();
   await page.getByText('Auswählen und weiter').tap();
+  await page.getByTestId('test_button_consent_submitall').tap();
   await page.getByText('Ja, gern').tap();
   await page
     .getByRole('button', { name: /^Wellhafen/ })

@@ -34,7 +34,7 @@ const toggle = (label: string, iconName: string, action: string, more: object = 
   elementIcon: icon(iconName),
   action,
   switch: { scale: 0.9, trackColor },
-  padding: { vertical: 9 },
+  padding: { vertical: 9, right: 14 },
   ...more,
 });
 const speed = (label: string, value: number) => ({
@@ -100,13 +100,17 @@ const deletion = {
     title: { ...text('Automatisch löschen', 18), fontWeight: 'bold' },
     value: text('nach %DAYS% Tagen', 16, 'accent'),
     slider,
-    info: text('Ältere Ausgaben verschwinden vom Gerät. Gemerkte Artikel bleiben.', 14, 'muted'),
+    info: {
+      ...text('Ältere Ausgaben verschwinden vom Gerät. Gemerkte Artikel bleiben.', 14, 'muted'),
+      margin: { top: 4 },
+    },
   },
   deleteAll: {
     frame: { ...box, margin: { top: 16 } },
     title: { ...text('Alles löschen', 18), fontWeight: 'bold' },
     button: {
       text: 'Geladene Ausgaben löschen',
+      margin: { vertical: 12 },
       fontSize: 16,
       color: color('onAccent'),
       backgroundColor: color('alarm'),
@@ -133,8 +137,12 @@ const fontSize = {
       slider: { minValue: 75, maxValue: 175, steps: 10, ...slider },
     },
     elements: {
-      title: { ...text('Nebel über der Brahle', 24), ...serif, fontWeight: 'bold' },
-      teaser: { ...text('So groß stehen die Artikel auf Ihrem Gerät.', 17), fontWeight: '600' },
+      title: { ...text('Nebel über der Brahle', 24), ...serif, fontWeight: 'bold', margin: { top: 12 } },
+      teaser: {
+        ...text('So groß stehen die Artikel auf Ihrem Gerät.', 17),
+        fontWeight: '600',
+        margin: { vertical: 8 },
+      },
       story: text(
         'Am Morgen lag das Tal still. Erst gegen neun Uhr hob sich der Nebel, und vom Markt her läutete es.',
         16,
@@ -158,13 +166,13 @@ const devices = {
 const version = {
   frame: { backgroundColor: color('page') },
   up2date: {
-    icon: { name: 'check-circle', size: 48, color: color('ready') },
-    version: text('Version %VERSION%', 18),
+    icon: { name: 'check-circle', size: 48, color: color('ready'), margin: { top: 48, bottom: 16 } },
+    version: { ...text('Version %VERSION%', 18), margin: { bottom: 8 } },
     info: text('Ihre App ist auf dem neuesten Stand.', 15, 'muted'),
   },
   update: {
-    icon: { name: 'download', size: 48, color: color('accent') },
-    info: text('Version %VERSION% ist da.', 18),
+    icon: { name: 'download', size: 48, color: color('accent'), margin: { top: 48, bottom: 16 } },
+    info: { ...text('Version %VERSION% ist da.', 18), margin: { bottom: 20 } },
     button: { text: 'Jetzt aktualisieren', width: 220, fontSize: 16, space: 4 },
   },
 };
@@ -192,9 +200,15 @@ const mail = {
   frame: screen,
   innerframe: { ...box, maxWidth: 640 },
   info: text('Fragen, Lob oder ein Fehler? Wir antworten werktags binnen eines Tages.', 16),
-  switcharea: { label: text('Protokoll der App mitschicken', 15), switch: { scale: 0.9, trackColor } },
+  switcharea: {
+    label: text('Protokoll der App mitschicken', 15),
+    switch: { scale: 0.9, trackColor },
+    margin: { vertical: 12 },
+  },
   button: {
     text: 'E-Mail schreiben',
+    margin: { top: 12 },
+    padding: 12,
     fontSize: 16,
     color: color('onAccent'),
     backgroundColor: color('accent'),
@@ -277,7 +291,7 @@ const elements = [
   },
   {
     type: 'cellbutton',
-    label: text('Danke fürs Lesen', 14, 'muted'),
+    label: { ...text('Danke fürs Lesen', 14, 'muted'), textAlign: 'center' },
     button: { border: { radius: 16, width: 1, color: color('line') }, padding: { horizontal: 16, vertical: 6 } },
     margin: { top: 24 },
   },

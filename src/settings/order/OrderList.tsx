@@ -87,6 +87,7 @@ export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
           >
             <Row
               entry={entry}
+              place={{ min: 1, max: last + 1, now: index + 1 }}
               gesture={handleGesture(index)}
               onToggle={() => onToggle(index)}
               onStep={(step) => {
@@ -103,12 +104,13 @@ export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
 
 type RowProps = {
   entry: Entry;
+  place: { min: number; max: number; now: number };
   gesture: ReturnType<typeof Gesture.Pan>;
   onToggle: () => void;
   onStep: (step: 1 | -1) => void;
 };
 
-function Row({ entry, gesture, onToggle, onStep }: RowProps) {
+function Row({ entry, place, gesture, onToggle, onStep }: RowProps) {
   const backgroundColor = useListingItemBgndColor();
   const color = useListingLabelColor();
   const iconColor = useListingIconColor('gray');
@@ -131,6 +133,10 @@ function Row({ entry, gesture, onToggle, onStep }: RowProps) {
           accessible
           accessibilityRole="adjustable"
           accessibilityLabel={`${locale('shell.move')}: ${name}`}
+          accessibilityValue={place}
+          aria-valuenow={place.now}
+          aria-valuemin={place.min}
+          aria-valuemax={place.max}
           style={styles.handle}
           {...keys}
           {...settingsTestID(`order_handle_${name}`)}
