@@ -35,6 +35,8 @@ export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const [drag, setDrag] = useState<Drag>();
   const current = useRef<Drag>(undefined);
+  /** Where the finger came down: what it has moved before the gesture is recognised counts too. */
+  const origin = useRef(0);
   const last = entries.length - 1;
 
   const follow = (next: Drag | undefined) => {
@@ -61,10 +63,14 @@ export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
       .runOnJS(true)
       .minDistance(0)
       .shouldCancelWhenOutside(false)
+      .onBegin(({ absoluteY }) => {
+        origin.current = absoluteY;
+      })
       .onStart(() => begin(from))
-      .onUpdate(({ translationY }) => {
-        offset.setValue(translationY);
-        follow({ from, to: Math.min(Math.max(from + Math.round(translationY / ROW_HEIGHT), 0), last) });
+      .onUpdate(({ absoluteY }) => {
+        const way = absoluteY - origin.current;
+        offset.setValue(way);
+        follow({ from, to: Math.min(Math.max(from + Math.round(way / ROW_HEIGHT), 0), last) });
       })
       .onFinalize(drop);
 
