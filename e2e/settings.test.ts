@@ -152,6 +152,18 @@ test('sections are arranged alike, and change when the reader has left', async (
   await section.waitFor();
 });
 
+/** Whether an edition is complete on the device. Runs in the page, where it can have no functions of its own. */
+async function hasMarker(): Promise<boolean> {
+  const waiting = [await navigator.storage.getDirectory()];
+  for (const folder of waiting) {
+    for await (const entry of folder.values()) {
+      if (entry.name.endsWith('.exists')) return true;
+      if (entry.kind === 'directory') waiting.push(entry as FileSystemDirectoryHandle);
+    }
+  }
+  return false;
+}
+
 for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
   test(`downloaded editions open without a network, and go one by one or together (${backend})`, async (t) => {
     const page = await harness.open(t, { backend });
@@ -159,17 +171,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     await page.getByTestId('test_edition_item').tap();
     const firstPage = page.getByTestId('test_pdf_page_1').locator('canvas');
     await firstPage.waitFor();
-    const marker = () =>
-      page.evaluate(async () => {
-        const find = async (folder: FileSystemDirectoryHandle): Promise<boolean> => {
-          for await (const entry of folder.values()) {
-            if (entry.name.endsWith('.exists')) return true;
-            if (entry.kind === 'directory' && (await find(entry as FileSystemDirectoryHandle))) return true;
-          }
-          return false;
-        };
-        return find(await navigator.storage.getDirectory());
-      });
+    const marker = () => page.evaluate(hasMarker);
     while (!(await marker())) await page.waitForTimeout(500);
     await isKept(page);
     await page.goBack();
