@@ -287,7 +287,7 @@ test('without a mail app the reader is told so', async (t) => {
   const page = await harness.open(t);
   await openSettings(page);
   await page.getByRole('button', { name: 'E-Mail' }).tap();
-  await page.evaluate(() => Object.assign(window, { open: () => null }));
+  await page.evaluate('window.open = () => null');
   await page.getByTestId('test_settings_send_mail').tap();
   await page.getByText('Mail Client konnte nicht gestartet werden').waitFor();
   await page.getByRole('button', { name: 'Abbrechen' }).tap();

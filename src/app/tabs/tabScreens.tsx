@@ -16,7 +16,7 @@ export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   sectionlist: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
   login: lazyScreen<TabScreenProps>(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
   bookmark: NotAvailableScreen,
-  search: lazyScreen(() => import('@/search/SearchScreen').then((file) => file.SearchScreen)),
+  search: lazyScreen<TabScreenProps>(() => import('@/search/SearchScreen').then((file) => file.SearchScreen)),
   podcasts: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
   actualize: ActualizeScreen,
   more: MoreScreen,

@@ -8,7 +8,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID, screenTestID } from '@/ui/kit/testIds';
 import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { ZarnWebView } from '@/ui/kit/ZarnWebView';
-import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { useListingLabelColor, useListingMainBgndColor } from '@/ui/look/listingColors';
 import { SuppressSwitch } from './SuppressSwitch';
 
 type Props = {
@@ -22,7 +22,8 @@ type Props = {
 export function HelpScreen({ urlList, showAgain, onClose }: Props) {
   const userAgent = useAppSelector(({ session }) => session.userAgent);
   const insets = useSafeAreaInsets();
-  const { bgndMainColor, textColor } = useDefaultColors();
+  const backgroundColor = useListingMainBgndColor();
+  const color = useListingLabelColor();
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [isRefused, setIsRefused] = useState(false);
@@ -43,7 +44,7 @@ export function HelpScreen({ urlList, showAgain, onClose }: Props) {
       onPress={onPress}
       {...buttonTestID(`help_${icon}`)}
     >
-      <IconViewConfig name={icon} size={25} color={textColor} />
+      <IconViewConfig name={icon} size={25} color={color} />
     </PressArea>
   );
   const isLast = current >= urlList.length - 1;
@@ -60,12 +61,12 @@ export function HelpScreen({ urlList, showAgain, onClose }: Props) {
   ));
   return (
     <View
-      style={[styles.screen, { backgroundColor: bgndMainColor, paddingTop: insets.top, paddingBottom: insets.bottom }]}
+      style={[styles.screen, { backgroundColor, paddingTop: insets.top, paddingBottom: insets.bottom }]}
       {...screenTestID('help')}
     >
       <View style={[styles.bar, { marginLeft: insets.left, marginRight: insets.right }]}>
         {current > 0 ? button('left', 'global.scroll_left', () => turn(current - 1)) : <View style={styles.button} />}
-        <SuppressSwitch isOn={isRefused} color={textColor} onToggle={refuse} />
+        <SuppressSwitch isOn={isRefused} color={color} onToggle={refuse} />
         {isLast
           ? button('wait', 'global.close', onClose)
           : button('right', 'global.scroll_right', () => turn(current + 1))}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ListMessage } from '@/config/formats/messages';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
@@ -41,7 +41,7 @@ function ShowListMessage({ msg }: { msg: ListMessage }) {
 }
 
 /** A message of the publisher that stands before the tabs. */
-export function ShowListMessageScreen({ route }: ScreenProps<'ShowListMessageScreen'>) {
+export function ShowListMessageScreen({ navigation, route }: ScreenProps<'ShowListMessageScreen'>) {
   const { msg } = route.params;
   const dispatch = useAppDispatch();
   const wasSuppressed = useAppSelector(({ messages }) => messages.suppressListMessages === true);
@@ -49,6 +49,8 @@ export function ShowListMessageScreen({ route }: ScreenProps<'ShowListMessageScr
   const backgroundColor = useListingAreaBgndColor();
   const iconColor = useListingIconColor();
   const color = useListingLabelColor();
+  // The way on is the close mark.
+  useLayoutEffect(() => navigation.setOptions({ headerLeft: () => null }), [navigation]);
   const close = () =>
     batch(() => {
       dispatch(setMessageFromListIsShowed(true));
