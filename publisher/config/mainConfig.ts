@@ -41,6 +41,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
     { name: 'hilfe', url: 'grids/hilfe.json' },
     { name: 'seiten', url: 'grids/seiten.json', close: true },
     { name: 'medien', url: 'grids/medien.json' },
+    { name: 'merkzettel', url: 'grids/merkzettel.json' },
   ],
   overlays: [
     {

@@ -72,7 +72,17 @@ export const sectionlist = {
     articleItemConfig: {
       padding: { bottom: 16 },
       elements: ['title'],
-      title: { ...serif, fontSize: 17, lineHeight: 23, color: color('ink'), lines: 3 },
+      title: { ...serif, fontSize: 17, lineHeight: 23, color: color('ink'), lines: 3, margin: { right: 12 } },
+      icons: {
+        set: ['bookmark'],
+        bookmark: {
+          iconName: 'bookmark',
+          iconNameActive: 'bookmark-filled',
+          iconSize: 22,
+          color: color('muted'),
+          bookmarkColor: color('accent'),
+        },
+      },
     },
   },
 };

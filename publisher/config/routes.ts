@@ -8,6 +8,7 @@ import type { PressFiles } from '../pressFiles';
 import { articleConfig } from './articleConfig';
 import { archive, editionChoice } from './grids/archive';
 import { archiveSearch } from './grids/archiveSearch';
+import { bookmarkCell } from './grids/bookmarkCell';
 import { covers } from './grids/covers';
 import { media } from './grids/media';
 import { news } from './grids/news';
@@ -39,6 +40,7 @@ const documents: Record<string, object> = {
   'grids/seiten.json': pageOverview,
   'grids/angebot.json': offer,
   'grids/medien.json': media,
+  'grids/merkzettel.json': bookmarkCell,
 };
 
 type Parts = { newsroom: Newsroom; files: PressFiles; tokens: HugoTokens; edited: Date };

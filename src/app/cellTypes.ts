@@ -22,7 +22,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   ad: GridAd,
   article: lazyScreen(() => import('@/cells/articles/GridArticle').then((file) => file.GridArticle)),
   articleList: lazyScreen(() => import('@/cells/articles/GridArticleList').then((file) => file.GridArticleList)),
-  bookmarkList: NotAvailable,
+  bookmarkList: lazyScreen(() => import('@/article/bookmarks/GridBookmarks').then((file) => file.GridBookmarks)),
   close: GridClose,
   empty: GridEmpty,
   favPublicationList: GridFavPublicationList,

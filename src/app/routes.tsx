@@ -53,7 +53,10 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   ArticleDebugScreen: {
     component: lazyScreen(() => import('@/article/ArticleDebugScreen').then((file) => file.ArticleDebugScreen)),
   },
-  BookmarkScreen: { component: NotAvailableScreen, title: 'global.section_screen_BookmarkScreen' },
+  BookmarkScreen: {
+    component: lazyScreen(() => import('@/article/bookmarks/BookmarkScreen').then((file) => file.BookmarkScreen)),
+    title: 'global.section_screen_BookmarkScreen',
+  },
   WeatherScreen: {
     component: lazyScreen(() => import('@/cells/weather/WeatherScreen').then((file) => file.WeatherScreen)),
   },

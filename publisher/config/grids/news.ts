@@ -123,7 +123,12 @@ export const news = {
   headerButtons: {
     title: 'Nachrichten',
     breaks: [{ size: { width: 0, height: 0 }, margin: { horizontal: 8 } }],
-    rightNavBar: { icons: [{ iconName: 'list', iconSize: 24, color: color('accent'), action: 'TickerOrderScreen' }] },
+    rightNavBar: {
+      icons: [
+        { iconName: 'bookmark', iconSize: 24, color: color('accent'), action: 'merkzettel' },
+        { iconName: 'list', iconSize: 24, color: color('accent'), action: 'TickerOrderScreen' },
+      ],
+    },
   },
   weathertab,
   grids: [

@@ -27,7 +27,7 @@ export function TabScreen({ tab, tabIndex, navigation, route, isDroppedOnLeave }
   const breaks = useConfig('commonGui.headerButtons.breaks');
   const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
   const { contentType = 'grid' } = tab;
-  const hasOwnHeader = ['grid', 'topbar', 'podcasts'].includes(contentType);
+  const hasOwnHeader = ['grid', 'topbar', 'podcasts', 'bookmark'].includes(contentType);
   useMainHeader({ navigation, routeName: route.name, breaks, isEnabled: !hasOwnHeader });
   if (isDroppedOnLeave && !isOpen) return null;
   if (contentType === 'topbar') {

@@ -3,7 +3,6 @@ import type { TabScreenProps } from '@/navigation/routes';
 import { GridScreen } from '../gridScreen';
 import { lazyScreen, type ScreenComponent } from '../lazyScreen';
 import { ActualizeScreen } from '../screens/ActualizeScreen';
-import { NotAvailableScreen } from '../screens/NotAvailableScreen';
 import { MoreScreen } from './MoreScreen';
 import { WebViewTab } from './WebViewTab';
 
@@ -15,7 +14,9 @@ export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   webview: WebViewTab,
   sectionlist: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
   login: lazyScreen<TabScreenProps>(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
-  bookmark: NotAvailableScreen,
+  bookmark: lazyScreen<TabScreenProps>(() =>
+    import('@/article/bookmarks/BookmarkScreen').then((file) => file.BookmarkScreen),
+  ),
   search: lazyScreen<TabScreenProps>(() => import('@/search/SearchScreen').then((file) => file.SearchScreen)),
   podcasts: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
   actualize: ActualizeScreen,

@@ -68,7 +68,6 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const artLayoutConf = layout && !('error' in layout) ? layout : undefined;
   useArticleStyles(artLayoutConf, isFontSizeShown);
   const formats = useDateFormats(params.isEpaperArticle);
-  const { artIsBookmarked, toggleBookmark } = useArticleBookmark(uuid);
 
   const titles = useNeighbourTitles({
     ...navigationData,
@@ -119,6 +118,13 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const { marginLeft, marginRight, buttonStyle } = getBreakData(config?.headerButtons?.breaks, viewSize, buttonMargin);
   const canBookmark = useConfig('bookmark.enabled') === true;
   const imageList = images?.uuid === uuid ? images?.list : undefined;
+  const { artIsBookmarked, toggleBookmark } = useArticleBookmark({
+    article: entry,
+    channel,
+    pubday,
+    edition: editionInfo?.name,
+    images: imageList,
+  });
 
   const shareButton = (shareIcon: NavIcon | NavigationIslandIcon, style?: typeof buttonStyle) =>
     entry ? (

@@ -1,12 +1,46 @@
 import { useIsBookmarked } from '@/config/accessors/isBookmarked';
+import { buildArticleUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
+import { applog } from '@/foundation/log/applog';
+import type { ArticleRef } from '@/foundation/records/article';
+import { useAppDispatch } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import { deleteBookmark, setBookmark } from '../bookmarks/changeBookmarks';
+import type { ArticleImageEntry } from '../page/listArticleImages';
+import { NO_EDITION } from '../page/loadArticle';
 
-type ArticleBookmark = {
-  artIsBookmarked: boolean;
-  /** Saves or forgets the article; absent where the app can't, and then there is no button for it. */
-  toggleBookmark?: () => void;
+const log = applog.extend('useArticleBookmark');
+
+type Options = {
+  article: ArticleRef | undefined;
+  channel: string;
+  pubday: string | undefined;
+  /** Name of the edition that is read. */
+  edition: string | undefined;
+  images: ArticleImageEntry[] | undefined;
 };
 
+/** Articles from messages and links have no day; they lie under the one that they got when they were stored. */
+const bookmarkArticle =
+  ({ article, channel, images, ...reader }: Options & { article: ArticleRef }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { uuid, href, title } = article;
+    const ownDay = article.pubday || reader.pubday;
+    const pubday = ownDay || getState().contentData.articlelist[uuid]?.pubday;
+    const edition = article.edition || (ownDay ? reader.edition : undefined);
+    const folder = (ownDay && edition) || NO_EDITION;
+    const fileUri = pubday && (await buildArticleUriByPubdayAndUuid(pubday, folder, uuid));
+    await dispatch(setBookmark({ uuid, href, title, pubday, channel, edition, fileUri, mediadata: images }));
+  };
+
 /** The bookmark of the article on show. */
-export const useArticleBookmark = (uuid: string | undefined): ArticleBookmark => ({
-  artIsBookmarked: useIsBookmarked(uuid),
-});
+export function useArticleBookmark(options: Options) {
+  const dispatch = useAppDispatch();
+  const { article } = options;
+  const artIsBookmarked = useIsBookmarked(article?.uuid);
+  const toggleBookmark = () => {
+    if (!article) return;
+    const change = artIsBookmarked ? deleteBookmark(article.uuid) : bookmarkArticle({ ...options, article });
+    dispatch(change).catch((error) => log.error(`bookmark of article ${article.uuid}: ${error}`));
+  };
+  return { artIsBookmarked, toggleBookmark };
+}

@@ -8,12 +8,14 @@ import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
+import { useAppDispatch } from '@/store/hooks';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { toggleSectionArticle } from '../bookmarks/toggleSectionArticle';
 import { ArticleItem } from '../items/ArticleItem';
 import type { SectionArticle, SectionArticleRow, SectionGroup } from './sectionGroup';
 
@@ -45,6 +47,7 @@ const toRow = ({ uuid, shortTitle, title, pubday, edition, allowedPage, page }: 
 /** A section of a table of contents, which opens to show its articles. */
 export function SectionItem({ config, open, index, section, configEdition, collapseVisible, ...actions }: Props) {
   const { onOpenSection, onOpenArticle, onReadArticle } = actions;
+  const dispatch = useAppDispatch();
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const color = useColorFromConfig('sectionlist.color');
@@ -56,6 +59,10 @@ export function SectionItem({ config, open, index, section, configEdition, colla
     if (article.allowedPage === false) return;
     log.info(`read article "${article.uuid}" "${article.title}" `);
     onReadArticle?.(section, article);
+  };
+
+  const bookmark = (article: SectionArticleRow) => {
+    if (article.allowedPage !== false) void dispatch(toggleSectionArticle(article));
   };
 
   return (
@@ -89,6 +96,7 @@ export function SectionItem({ config, open, index, section, configEdition, colla
               config={config?.articleItemConfig}
               configEdition={configEdition}
               onPressOpen={() => onOpenArticle?.(section, article)}
+              onPressBookmark={() => bookmark(article)}
               onPressRead={onReadArticle && (() => read(article))}
             />
           ))

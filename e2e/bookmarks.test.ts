@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type AppOptions, Harness } from './harness/app';
+import { openScreen } from './harness/openScreen';
+import { touch } from './harness/touch';
+
+let harness: Harness;
+before(async () => {
+  harness = await Harness.start();
+});
+after(() => harness.stop());
+afterEach(() => harness.desk('reset'));
+
+const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`).tap();
+const rows = (page: Page) => page.getByTestId('test_screen_bookmarks').getByTestId(/^test_search_result_item_/);
+const save = (page: Page) => page.getByTestId('test_button_article_bookmark').tap();
+
+async function logIn(page: Page): Promise<void> {
+  await page.goto(`${harness.address()}/konto`);
+  const login = page.getByTestId('test_screen_login');
+  await login.getByLabel('Benutzername').fill('wiebke');
+  await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
+  await login.getByRole('button', { name: 'Anmelden' }).tap();
+  await login.getByRole('button', { name: 'Abmelden' }).waitFor();
+}
+
+/** Opens the first article of today's front page by its place there. */
+async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
+  const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
+  await harness.desk('documents', { path: '/config/config.json', merge });
+  const page = await harness.open(t, options);
+  await page.getByTestId('test_edition_remove').first().waitFor();
+  await page.getByTestId('test_edition_item').first().tap();
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  await page.touchscreen.tap(206, 400);
+  await page.getByTestId('test_article_header').waitFor();
+  return page;
+}
+
+/** Only pictures that have really been drawn count. */
+const hasPicture = (page: Page) =>
+  page.waitForFunction(() => {
+    const images = document.querySelectorAll<HTMLImageElement>('[data-testid^="test_search_result_item_"] img');
+    return [...images].some(({ naturalWidth }) => naturalWidth > 0);
+  });
+
+for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+  test(`what is saved stays without its edition and without a network (${backend})`, async (t) => {
+    const page = await openArticle(t, { backend });
+    await touch(page, [[370, 600]], [[40, 600]], 6);
+    await page.getByText('3 Bilder').waitFor();
+    const title = (await page.getByTestId('test_article_text').getByText(/\w/).nth(1).innerText()).trim();
+    await save(page);
+    await page.getByTestId('test_article_header_back').tap();
+
+    await page.getByTestId('test_pdf_header_SectionListScreen').tap();
+    const contents = page.getByTestId('test_screen_section_list');
+    await contents.getByTestId('test_pdf_section_item').first().tap();
+    const icons = contents.getByTestId('test_button_bookmark');
+    await icons.first().waitFor();
+    assert.equal(await icons.nth(1).getAttribute('aria-selected'), 'true');
+    await icons.first().tap();
+    await contents.locator('[data-testid=test_button_bookmark][aria-selected=true]').nth(1).waitFor();
+
+    await page.goto(harness.address(backend));
+    await page.getByTestId('test_edition_remove').first().tap();
+    await page.getByTestId('test_button_remove_yes').tap();
+    await page.getByTestId('test_edition_remove').first().waitFor({ state: 'detached' });
+    await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+    await page.waitForTimeout(700);
+    await page.context().setOffline(true);
+    await page.reload();
+    await tab(page, 'merkliste');
+    await rows(page).nth(1).waitFor();
+    await hasPicture(page);
+    await rows(page).getByText(title).first().tap();
+    await page.getByTestId('test_article_text').getByText(title).first().waitFor();
+    const picture = page.getByTestId('test_article_text').getByTestId('test_article_image').locator('img').first();
+    assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
+  });
+}
+
+test('a swipe deletes without a question, the cell asks first', async (t) => {
+  const page = await openArticle(t);
+  await save(page);
+  await touch(page, [[370, 600]], [[40, 600]], 6);
+  await page.getByText('3 Bilder').waitFor();
+  await save(page);
+  await page.goto(harness.address());
+  await tab(page, 'merkliste');
+  await rows(page).nth(1).waitFor();
+  await touch(page, [[120, 200]], [[330, 204]]);
+  await page.waitForTimeout(500);
+  await page.getByTestId('test_button_swipe_delete').first().tap();
+  await rows(page).nth(1).waitFor({ state: 'detached' });
+  assert.equal(await rows(page).count(), 1);
+
+  await openScreen(page, 'merkzettel', {});
+  await page.getByText('Gemerkt: 1').waitFor();
+  await page.getByTestId('test_button_bookmark').tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Abbrechen' }).tap();
+  await page.getByText('Gemerkt: 1').waitFor();
+  await page.getByTestId('test_button_bookmark').tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Löschen' }).tap();
+  await page.getByText('Noch nichts gemerkt').waitFor();
+});
+
+test('two devices with one account have the same bookmarks, whatever each did alone', async (t) => {
+  const [phone, tablet] = [await openArticle(t), await openArticle(t)];
+  await touch(tablet, [[370, 600]], [[40, 600]], 6);
+  await tablet.getByText('3 Bilder').waitFor();
+  for (const page of [phone, tablet]) {
+    await save(page);
+    await logIn(page);
+  }
+  for (const page of [phone, tablet]) {
+    await tab(page, 'merkliste');
+    await rows(page).nth(1).waitFor();
+  }
+  const answer = await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests?path=/konto/merkliste/`);
+  const written: { path: string; headers: Record<string, string> }[] = await answer.json();
+  assert.deepEqual([...new Set(written.map(({ path }) => path))].slice(0, 2), [
+    '/konto/merkliste/1',
+    '/konto/merkliste/2',
+  ]);
+  assert.ok(written.every(({ headers }) => headers.authorization === 'Bearer …'));
+
+  await phone.getByTestId('test_button_swipe_delete').first().focus();
+  await phone.keyboard.press('Enter');
+  await rows(phone).nth(1).waitFor({ state: 'detached' });
+  await tab(tablet, 'heute');
+  await tab(tablet, 'merkliste');
+  await rows(tablet).nth(1).waitFor({ state: 'detached' });
+  assert.equal(await rows(tablet).count(), 1);
+});
