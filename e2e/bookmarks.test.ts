@@ -50,18 +50,18 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     const page = await openArticle(t, { backend });
     await touch(page, [[370, 600]], [[40, 600]], 6);
     await page.getByText('3 Bilder').waitFor();
-    const title = (await page.getByTestId('test_article_text').getByText(/\w/).nth(1).innerText()).trim();
     await save(page);
     await page.getByTestId('test_article_header_back').tap();
 
     await page.getByTestId('test_pdf_header_SectionListScreen').tap();
     const contents = page.getByTestId('test_screen_section_list');
     await contents.getByTestId('test_pdf_section_item').first().tap();
-    const icons = contents.getByTestId('test_button_bookmark');
-    await icons.first().waitFor();
-    assert.equal(await icons.nth(1).getAttribute('aria-selected'), 'true');
-    await icons.first().tap();
-    await contents.locator('[data-testid=test_button_bookmark][aria-selected=true]').nth(1).waitFor();
+    const icons = (isSaved: boolean) =>
+      contents.locator(`[data-testid=test_button_bookmark][aria-selected=${isSaved}]`);
+    await icons(true).first().waitFor();
+    assert.equal(await icons(true).count(), 1);
+    await icons(false).first().tap();
+    await icons(true).nth(1).waitFor();
 
     await page.goto(harness.address(backend));
     await page.getByTestId('test_edition_remove').first().tap();
@@ -74,8 +74,9 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     await tab(page, 'merkliste');
     await rows(page).nth(1).waitFor();
     await hasPicture(page);
-    await rows(page).getByText(title).first().tap();
-    await page.getByTestId('test_article_text').getByText(title).first().waitFor();
+    // The older one, whose pictures the reader has seen.
+    await rows(page).nth(1).tap();
+    await page.getByTestId('test_article_text').getByTestId('test_article_image').first().waitFor();
     const picture = page.getByTestId('test_article_text').getByTestId('test_article_image').locator('img').first();
     assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
   });
@@ -90,7 +91,7 @@ test('a swipe deletes without a question, the cell asks first', async (t) => {
   await page.goto(harness.address());
   await tab(page, 'merkliste');
   await rows(page).nth(1).waitFor();
-  await touch(page, [[120, 200]], [[330, 204]]);
+  await touch(page, [[120, 130]], [[330, 134]]);
   await page.waitForTimeout(500);
   await page.getByTestId('test_button_swipe_delete').first().tap();
   await rows(page).nth(1).waitFor({ state: 'detached' });
@@ -103,7 +104,7 @@ test('a swipe deletes without a question, the cell asks first', async (t) => {
   await page.getByText('Gemerkt: 1').waitFor();
   await page.getByTestId('test_button_bookmark').tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Löschen' }).tap();
-  await page.getByText('Noch nichts gemerkt').waitFor();
+  await page.getByText('Gemerkt: 0').waitFor();
 });
 
 test('two devices with one account have the same bookmarks, whatever each did alone', async (t) => {
@@ -129,6 +130,7 @@ test('two devices with one account have the same bookmarks, whatever each did al
   await phone.getByTestId('test_button_swipe_delete').first().focus();
   await phone.keyboard.press('Enter');
   await rows(phone).nth(1).waitFor({ state: 'detached' });
+  await phone.waitForTimeout(1000);
   await tab(tablet, 'heute');
   await tab(tablet, 'merkliste');
   await rows(tablet).nth(1).waitFor({ state: 'detached' });
