@@ -4,7 +4,10 @@ import { Accounts } from './accounts/accounts';
 import { accountRoutes } from './accounts/routes';
 import { signOnRoutes } from './accounts/signOn';
 import { webPages } from './accounts/webPages';
+import { Collectors } from './analytics/collectors';
+import { analyticsRoutes } from './analytics/routes';
 import { AppStore, appStoreRoutes } from './appStore';
+import { articleAdRoutes } from './articleAds';
 import { brochureRoutes } from './brochures/routes';
 import { createClock } from './clock';
 import { homePages } from './config/homePages';
@@ -61,6 +64,7 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
   const documents = new ChangedDocuments();
   if (hasWelcome) documents.add({ path: '/config/messages.json', merge: welcomeOn });
   const appStore = new AppStore();
+  const collectors = new Collectors();
   const podcasts = new Podcasts(newsroom.clock);
   const push = new PushSubscriptions((id) => newsroom.edition(id) !== undefined);
   const backend = { newsroom, files, accounts };
@@ -77,6 +81,8 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...galleryRoutes(files, newsroom.clock, edited),
     ...speechServiceRoutes(files, edited),
     ...consentPlatformRoutes,
+    ...analyticsRoutes(collectors),
+    ...articleAdRoutes(files, edited),
     ...podcastRoutes(podcasts, files, edited),
   };
   const routers = {
@@ -84,7 +90,9 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     hugo: createRouter(common, hugoRoutes(backend, hugoTokens), newsstandRoutes(backend)),
     fcms: createRouter(common, fcmsRoutes(backend, push)),
   };
-  const desk = createRouter(deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts, appStore }));
+  const desk = createRouter(
+    deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts, appStore, collectors }),
+  );
   const webBuild = createWebBuild(webRoot);
 
   async function answer(kind: BackendKind, message: IncomingMessage, response: ServerResponse): Promise<void> {

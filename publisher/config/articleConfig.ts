@@ -1,3 +1,4 @@
+import { articleAds } from './articleAds';
 import { color, label, serif } from './look';
 import { headerButtons } from './screens';
 
@@ -107,6 +108,10 @@ export const articleConfig = {
     { name: 'beyondwords' },
     { name: 'story', map: 'body' },
     { name: 'space', height: 24 },
+    { name: 'ad', id: 'bild' },
+    { name: 'space', height: 16 },
+    { name: 'ad', id: 'seite' },
+    { name: 'space', height: 24 },
     { name: 'nextPrev' },
   ],
   breakpoints: {
@@ -136,6 +141,7 @@ export const articleConfig = {
   ],
   badge: { backgroundColor: color('warm'), text: { fontSize: 11, color: '#ffffff' } },
   imageInfo: { backgroundColor: '#ffffffd9', right: 12, bottom: 12, border: { radius: 6 } },
+  ads: articleAds,
   readProgress: { enabled: true, height: 3, backgroundColor: color('warm') },
   share: {
     enabled: true,

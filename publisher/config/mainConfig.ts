@@ -1,4 +1,5 @@
 import type { BackendKind } from '../http/types';
+import { analytics } from './analytics';
 import { account, epaper } from './backends';
 import { consentInfo } from './grids/brochures';
 import { shapes } from './icons/shapes';
@@ -86,6 +87,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   gallery,
   ...podcastConfig(origin),
   notifications,
+  analytics: analytics(origin),
   feedback: { email: ['leserservice@morgenglocke.example'], logFilter: '', timeFilter: '' },
   versioncheck: {
     enabled: true,

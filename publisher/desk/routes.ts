@@ -1,4 +1,5 @@
 import type { Accounts } from '../accounts/accounts';
+import type { Collectors } from '../analytics/collectors';
 import type { AppStore } from '../appStore';
 import type { PushSubscriptions } from '../fcms/pushSubscriptions';
 import { json, refused } from '../http/answers';
@@ -18,6 +19,7 @@ export type Desk = {
   push: PushSubscriptions;
   podcasts: Podcasts;
   appStore: AppStore;
+  collectors: Collectors;
 };
 
 type Issue = { edition?: string; day?: string; page?: number };
@@ -41,7 +43,17 @@ const guarded =
     }
   };
 
-export function deskRoutes({ journal, faults, documents, newsroom, accounts, push, podcasts, appStore }: Desk): Routes {
+export function deskRoutes({
+  journal,
+  faults,
+  documents,
+  newsroom,
+  accounts,
+  push,
+  podcasts,
+  appStore,
+  collectors,
+}: Desk): Routes {
   const done = (value: object = {}) => json({ done: true, ...value });
   const routes: Routes = {
     'GET /_desk/requests': ({ url }) => json(journal.list(url.searchParams.get('path') ?? undefined)),
@@ -91,6 +103,7 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       appStore.version = version;
       return done();
     },
+    'GET /_desk/analytics': () => json(collectors.list()),
     'GET /_desk/push': () => json(push.list()),
     'POST /_desk/reset': () => {
       journal.clear();
@@ -99,6 +112,7 @@ export function deskRoutes({ journal, faults, documents, newsroom, accounts, pus
       newsroom.reset();
       podcasts.reset();
       appStore.reset();
+      collectors.clear();
       accounts.anonymousAccess = false;
       accounts.bookmarks.clear();
       return done();

@@ -13,6 +13,8 @@ import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
 import { CalendarSelection } from '@/publications/CalendarSelection';
 import type { OnboardingSteps } from '@/settings/onboarding/onboardingSteps';
 import type { AppThunk } from '@/store/types';
+import { initTracking } from '@/tracking/initTracking';
+import { TrackingTool } from '@/tracking/TrackingTool';
 import { lazyScreen } from './lazyScreen';
 
 type Bookmarks = (network: NetworkStatus | undefined) => AppThunk<Promise<void>>;
@@ -55,6 +57,8 @@ export type Features = {
 export const features: Features = {
   Onboarding: lazyScreen(() => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen)),
   HelpPages: lazyScreen(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
+  TrackingTool,
+  initTracking,
   AppEditionSelection,
   CalendarSelection,
   CalendarRangeSelection,

@@ -338,10 +338,12 @@ export const createStartRules = (features: Features): StartRule[] => [
   },
   {
     name: 'start the trackers',
-    isDue: ({ state }) => state.session.messageConfigLoaded && !isOnboardingDue(state),
+    // The onboarding may have started them already.
+    isDue: ({ state: { session, ...state } }) =>
+      session.messageConfigLoaded && session.allowAnalytics === undefined && !isOnboardingDue(state),
     isOnce: true,
     run(dispatch) {
-      if (features.initTracking) dispatch(features.initTracking());
+      if (features.initTracking) void dispatch(features.initTracking());
     },
   },
   {

@@ -9,6 +9,7 @@ import { getBeyondWordsApikey } from '@/foundation/buildValues';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { ArticleStyleSheet } from '@/store/slices/article';
+import { ArticleViewContentAd } from '@/tracking/ads/ArticleViewContentAd';
 import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
@@ -73,7 +74,7 @@ type ElementProps = Props & { element: ElementSetting; width: number };
 
 function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
   const { article, images, myStyles, articleLayoutConfig: layout, isVisible } = props;
-  const { audioView } = useArticleConfig() ?? {};
+  const { audioView, ads } = useArticleConfig() ?? {};
   const text = (textStyle: TextStyle | undefined, viewStyle: ViewStyle | undefined) => (
     <TextElement {...props} name={element.name ?? ''} textStyle={textStyle} viewStyle={viewStyle} width={width} />
   );
@@ -144,6 +145,10 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
           openNextArticle={props.openNextArticle}
           openPreviousArticle={props.openPreviousArticle}
         />
+      ) : null;
+    case 'ad':
+      return element.id && ads ? (
+        <ArticleViewContentAd key={`adtag-${element.id}`} adsConfig={ads} tag={element.id} isVisible={isVisible} />
       ) : null;
     case 'space':
       return <Space element={element} width={width} />;

@@ -1,0 +1,8 @@
+import type { FirebaseAnalytics } from './types';
+
+export const seenByFirebase: unknown[] = [];
+
+export const firebaseAnalytics: FirebaseAnalytics = {
+  switchOnCollection: async () => void seenByFirebase.push('on'),
+  logScreenView: async (view) => void seenByFirebase.push(view),
+};
