@@ -10,7 +10,7 @@ export const articleAds = {
       enabled: true,
       contentIsHTML: true,
       webUrl: '%ORIGIN%/anzeigen/seite?ausgabe=<ausg>&massstab=<scale>',
-      width: 320,
+      width: 300,
       height: 100,
     },
     { tag: 'aus', enabled: false },
