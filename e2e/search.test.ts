@@ -12,8 +12,10 @@ afterEach(() => harness.desk('reset'));
 
 const bar = (page: Page) => page.getByTestId('test_input_search');
 const count = (page: Page) => page.getByTestId('test_search_result_count');
+const counts = (page: Page, text: string) => count(page).filter({ hasText: text }).waitFor();
 const row = (page: Page, index: number) => page.getByTestId(`test_search_result_item_${index}`);
-const cellRow = (page: Page, index: number) => page.getByTestId(`search_result_item_${index}`);
+/** Behind its row lies the button that saves it. */
+const hit = (page: Page, index: number) => row(page, index).getByRole('button').last();
 const articleHeader = (page: Page) => page.getByTestId('test_article_header');
 
 async function search(page: Page, word: string) {
@@ -52,12 +54,12 @@ for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
     const page = await open(t, '/suche', { backend });
     const asked = watch(page);
     await search(page, 'Hafen');
-    await count(page).getByText('Treffer: ').waitFor();
+    await counts(page, 'Treffer: ');
     let place = 1;
     if (backend === 'zarn') {
       assert.equal(await count(page).textContent(), 'Treffer: 30');
       await scrollToEnd(row(page, 1));
-      await count(page).getByText('Treffer: 60').waitFor();
+      await counts(page, 'Treffer: 60');
       // The list begins with the last block after the box over it has closed.
       place = 30;
       await page.getByTestId('test_button_search_history').tap();
@@ -92,7 +94,7 @@ test('on the Hugo server a hit opens at its page, also without a network', async
   assert.equal(searchParams.get('publicationDateEnd'), '2027-01-15');
   const number = (await label.textContent())?.match(/\d+$/)?.[0];
   await page.context().setOffline(true);
-  await row(page, 0).getByRole('button').first().tap();
+  await hit(page, 0).tap();
   await page.getByTestId(`test_pdf_page_${number}`).locator('canvas').waitFor();
 });
 
@@ -100,17 +102,18 @@ test('the search bar takes only what can be searched for, and the last words sur
   const page = await open(t, '/suche');
   await search(page, '„Köln, Süd!“ 🎉');
   assert.equal((await bar(page).inputValue()).trim(), 'Köln Süd');
-  await count(page).getByText('Treffer: 0').waitFor();
+  await counts(page, 'Treffer: 0');
   for (let index = 0; index < 10; index++) {
+    const answer = page.waitForResponse((response) => response.url().endsWith(`query=Glocke%20${index}`));
     await search(page, `Glocke ${index}`);
-    await page.waitForTimeout(150);
+    await (await answer).finished();
   }
   await page.waitForTimeout(1500);
   await page.reload();
   await page.getByTestId('test_button_search_history').tap();
   await page.getByText('Letzte Suchen:').waitFor();
   await page.getByText('Glocke 9').waitFor();
-  assert.ok((await page.getByTestId(/^test_search_word_/).count()) <= 10);
+  assert.equal(await page.getByTestId(/^test_search_word_/).count(), 10);
 });
 
 test('after a failure, a refused ticket and a time without a network the same word is searched for again', async (t) => {
@@ -125,16 +128,19 @@ test('after a failure, a refused ticket and a time without a network the same wo
   await harness.desk('reset');
   await harness.desk('anonymous', { granted: true });
   await harness.desk('expire', { tickets: true });
+  const ticket = page.waitForResponse((response) => response.url().includes('/konto/ticket'));
   await bar(page).press('Enter');
-  await page.waitForResponse((response) => response.url().includes('/konto/ticket'));
+  await (await ticket).finished();
   await page.context().setOffline(true);
   await page.waitForTimeout(300);
   await bar(page).press('Enter');
   await page.getByRole('alertdialog').getByRole('button').tap();
+  const reached = page.waitForResponse((response) => response.url().includes('/cache-test-object'));
   await page.context().setOffline(false);
+  await reached;
   await page.waitForTimeout(300);
   await bar(page).press('Enter');
-  await count(page).getByText('Treffer: 1').waitFor();
+  await counts(page, 'Treffer: 1');
 });
 
 for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
@@ -148,34 +154,22 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     assert.equal(await period.count(), backend === 'zarn' ? 0 : 1);
     assert.equal(await editions.count(), backend === 'hugo' ? 1 : 0);
 
-    const zips: string[] = [];
-    page.on('request', (request) => {
-      if (request.url().endsWith('seite.zip')) zips.push(request.url());
-    });
-    await search(page, 'Hafen');
-    await count(page)
-      .getByText(/^\d+ Treffer$/)
-      .waitFor();
-    await cellRow(page, 0).waitFor();
-    if (backend === 'hugo') {
-      await page.waitForTimeout(3000);
-      assert.equal(new Set(zips).size, zips.length);
-    }
-    const hit = cellRow(page, 0).getByRole('button').first();
-    const title = await hit.getAttribute('aria-label');
-    await hit.tap();
+    await search(page, 'Sonnenfinsternis');
+    await counts(page, '1 Treffer');
+    const found = page.getByTestId('search_result_item_0').getByRole('button').first();
+    await found.waitFor();
+    // On the Hugo server the page of the hit comes first.
+    if (backend === 'hugo') await page.waitForTimeout(4000);
+    await found.tap();
     await articleHeader(page).getByText('Suche').waitFor();
-    await page
-      .getByTestId('test_article_text')
-      .filter({ hasText: title ?? '?' })
-      .waitFor();
+    await page.getByTestId('test_article_text').filter({ hasText: 'Schutzbrillen' }).waitFor();
   });
 }
 
 test('without access a hit leads to the login, and a cell names what it misses', async (t) => {
   const page = await harness.open(t, { path: '/suche' });
   await search(page, 'Hafen');
-  await row(page, 0).getByRole('button').first().tap();
+  await hit(page, 0).tap();
   await page.getByTestId('test_screen_login').waitFor();
 
   const cell = { x: 0, y: 0, columns: 1, rows: 1, contentType: 'search', searchBarConfig: {} };

@@ -16,7 +16,8 @@ export function zarnHits(newsroom: Newsroom, { origin, searchParams: query }: UR
   });
   const nodes = hits.map(({ id, article, issue, excerpt }) => {
     const [picture] = article.pictures;
-    const address = `${origin}/epaper/artikel/${id}.xml?stylesheet=Folvex2Html&channel=Online`;
+    // Bookmarks keep this address longer than any ticket lasts.
+    const address = `${origin}/epaper/artikel/${id}.xml?stylesheet=Folvex2Html&channel=Online&guest=true`;
     return [
       `<node${attributes({ xmdId: id })}><channel${attributes({ name: 'Online' })}>`,
       `<Title>${escapeXml(article.title)}</Title><Summary>${escapeXml(excerpt)}</Summary>`,

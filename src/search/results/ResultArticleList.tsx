@@ -1,17 +1,16 @@
-import { ResultItem } from '@/article/results/ResultItem';
 import { useConfig } from '@/config/accessors/configValue';
 import type { SearchHit } from '@/foundation/records/search';
 import { FocusRender } from '@/navigation/FocusRender';
+import { ArticleHitRow } from './ArticleHitRow';
 import { type ResultListProps, ResultRows } from './ResultRows';
-import { useOpenArticleHit } from './useArticleHits';
-
-const ROW_HEIGHT = 100;
+import { useBookmarkHit, useOpenArticleHit } from './useArticleHits';
 
 /** Hits of the fCMS server that are articles. */
 export function ResultArticleList(props: ResultListProps & { articleList: SearchHit[] }) {
   const { articleList, query, radius, ...list } = props;
-  const { item, separator } = useConfig('search.UI.searchResult') ?? {};
+  const separator = useConfig('search.UI.searchResult.separator');
   const open = useOpenArticleHit(articleList);
+  const bookmark = useBookmarkHit();
   return (
     <FocusRender>
       <ResultRows
@@ -19,17 +18,18 @@ export function ResultArticleList(props: ResultListProps & { articleList: Search
         hits={articleList}
         keyOf={({ uuid }) => uuid}
         drawRow={(hit) => (
-          <ResultItem
+          <ArticleHitRow
             key={hit.uuid}
-            itemConf={item}
+            uuid={hit.uuid}
+            marksBookmarks={false}
             title={hit.title}
             text={hit.text}
             publication={hit.pubday}
             imageUrl={hit.mediaUrl}
             keywordlist={query.split(' ')}
-            cellHeight={item?.height ?? ROW_HEIGHT}
             radius={radius}
             onPressOpen={() => open(hit)}
+            onPressBookmark={() => bookmark(hit)}
           />
         )}
         separator={separator}

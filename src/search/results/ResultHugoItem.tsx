@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { ResultItemImage } from '@/article/results/ResultItemImage';
 import { ResultItemText } from '@/article/results/ResultItemText';
+import { ResultSwipeable, rowActions } from '@/article/results/ResultSwipeable';
+import { useResultColors } from '@/article/results/useResultColors';
 import { useConfig } from '@/config/accessors/configValue';
+import { useIsBookmarked } from '@/config/accessors/isBookmarked';
 import { PressArea } from '@/ui/kit/PressArea';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { listRowElements } from './hugoRow';
 
 type Props = {
+  uuid: string;
   title?: string;
   text?: string;
   /** "YYYY-MM-DD". */
@@ -19,6 +23,7 @@ type Props = {
   width: number;
   keywordlist: string[];
   onPressOpen: () => void;
+  onPressBookmark: () => void;
 };
 
 const looks = {
@@ -27,29 +32,48 @@ const looks = {
 };
 
 /** A printed article: its page and its texts in a frame. */
-export function ResultHugoItem({ imageUrl, radius, cellHeight: height, width, onPressOpen, ...texts }: Props) {
+export function ResultHugoItem({ uuid, imageUrl, radius, cellHeight: height, width, ...props }: Props) {
+  const { onPressOpen, onPressBookmark, ...texts } = props;
   const ui = useConfig('search.UI') ?? {};
+  const isBookmarked = useIsBookmarked(uuid);
+  const dotColor = useResultColors(ui).unset;
   const look = looks[useAppColorScheme() === 'dark' ? 'dark' : 'light'];
   if (!(height > 0)) return null;
   return (
     <View style={[styles.row, { width, height }]}>
-      <PressArea
-        style={[styles.frame, look, { width, height, borderRadius: radius }]}
-        accessibilityLabel={texts.title}
-        onPress={onPressOpen}
-      >
-        <ResultItemImage config={undefined} imageUrl={imageUrl} />
-        <ResultItemText
-          {...texts}
-          config={{ elements: listRowElements(ui) }}
-          relTextWidth={(1 - (ui.imagewidth ?? 0.35)) * 100}
-        />
-      </PressArea>
+      <ResultSwipeable cellHeight={height} radius={radius} itemConf={ui} onPressBookmark={onPressBookmark}>
+        <PressArea
+          style={[styles.frame, look, { width, height, borderRadius: radius }]}
+          accessibilityLabel={texts.title}
+          onPress={onPressOpen}
+          {...rowActions({ onPressBookmark })}
+        >
+          <ResultItemImage config={undefined} imageUrl={imageUrl} />
+          <ResultItemText
+            {...texts}
+            config={{ elements: listRowElements(ui) }}
+            relTextWidth={(1 - (ui.imagewidth ?? 0.35)) * 100}
+          />
+        </PressArea>
+        {isBookmarked ? (
+          <View style={[styles.dot, { borderColor: look.borderColor, backgroundColor: dotColor }]} />
+        ) : null}
+      </ResultSwipeable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { marginBottom: 10, alignSelf: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 3.75,
+    right: 3.75,
+    width: 15,
+    height: 15,
+    borderRadius: 7.5,
+    borderWidth: 1,
+    pointerEvents: 'none',
+  },
   frame: { flexDirection: 'row', justifyContent: 'space-between', borderWidth: 1, overflow: 'hidden' },
 });

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useConfig } from '@/config/accessors/configValue';
 import { calcCellItemHeight } from '@/foundation/cellItemHeight';
 import { useAppSelector } from '@/store/hooks';
-import type { HugoHit } from '../requests/hugoSearch';
+import { type HugoHit, hugoSearch } from '../requests/hugoSearch';
 import { writeEditionPage } from './hugoRow';
 import { ResultHugoItem } from './ResultHugoItem';
 import { type ResultListProps, ResultRows } from './ResultRows';
+import { useBookmarkHit } from './useArticleHits';
 import { useOpenPageHit } from './useOpenPageHit';
 
 /** Hits of the Hugo server, which lead to their printed pages. */
@@ -15,6 +16,11 @@ export function ResultHugoList(props: ResultListProps & { result: readonly HugoH
   const [cellHeight] = useState(() => calcCellItemHeight(ui));
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.title);
   const open = useOpenPageHit();
+  const bookmark = useBookmarkHit();
+  const saveHit = (hit: HugoHit) => {
+    const article = hugoSearch.toArticle(hit, undefined);
+    if (article) bookmark(article);
+  };
   return (
     <ResultRows
       {...list}
@@ -22,6 +28,8 @@ export function ResultHugoList(props: ResultListProps & { result: readonly HugoH
       keyOf={({ articleId }, index) => `${articleId}_${index}`}
       drawRow={(hit) => (
         <ResultHugoItem
+          key={hit.articleId}
+          uuid={String(hit.articleId)}
           title={hit.title}
           text={hit.body}
           publication={hit.publicationDate}
@@ -32,6 +40,7 @@ export function ResultHugoList(props: ResultListProps & { result: readonly HugoH
           width={Math.min(parentWidth - 2 * margin, list.maxWidth)}
           keywordlist={query.split(' ')}
           onPressOpen={() => void open(hit)}
+          onPressBookmark={() => saveHit(hit)}
         />
       )}
     />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
+import { toggleBookmark } from '@/article/bookmarks/changeBookmarks';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { dayjs } from '@/foundation/dayjs';
 import { PUBDAY_FORMAT } from '@/foundation/days';
@@ -70,5 +71,16 @@ export function useOpenArticleHit(articleList: SearchHit[]) {
       headerTitle: locale('global.section_screen_SearchScreen'),
       caller: { name: 'search' },
     });
+  };
+}
+
+/** Saves hits, and forgets them again. */
+export function useBookmarkHit() {
+  const dispatch = useAppDispatch();
+  const { checkHit } = useHitAccess();
+  return (hit: SearchHit, day = hit.pubday) => {
+    if (!checkHit(hit, day)) return;
+    const { uuid, title, channel, edition, href } = hit;
+    void dispatch(toggleBookmark({ uuid, title, channel, pubday: day, edition, href }));
   };
 }
