@@ -7,8 +7,8 @@ const { searchBarConfig } = search.UI;
 const text = (fontSize: number, name: 'ink' | 'muted' | 'accent') => ({
   fontSize,
   color: color(name),
-  colorHighlighted: color('mark'),
 });
+const marked = { colorHighlighted: color('mark') };
 const besidePicture = { x: 124, width: 'max', noImagePos: { x: 0, width: 'max' } };
 
 /** Searches all of the archive, where the search tab keeps to the issue on show. */
@@ -51,11 +51,12 @@ export const archiveSearch = {
             ...besidePicture,
             ...serif,
             ...text(18, 'ink'),
+            ...marked,
             fontWeight: 'bold',
             lines: 2,
             margin: { vertical: 3 },
           },
-          text: { ...besidePicture, ...text(14, 'muted'), lines: 3, minHeight: 58 },
+          text: { ...besidePicture, ...text(14, 'muted'), ...marked, lines: 3, minHeight: 58 },
           separationLine: { height: 1, color: color('line') },
         },
       },
