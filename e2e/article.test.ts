@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { after, afterEach, before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, Harness } from './harness/app';
+import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
 let harness: Harness;
@@ -15,15 +16,34 @@ afterEach(() => harness.desk('reset'));
 const text = (page: Page) => page.getByTestId('test_article_text');
 const shows = (page: Page, words: string) => text(page).filter({ hasText: words }).waitFor();
 
-/** Opens the first article of today's front page by its place there. */
-async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
+/** The articles of an edition arrive after its pages, when it can be opened already. */
+const isStored = (page: Page) =>
+  page.waitForEvent('console', {
+    predicate: (line) => line.text().includes('Finished for: 2027-01-15'),
+    timeout: 60_000,
+  });
+
+/** Opens the first article of today's front page by its place there, once all articles are on the device. */
+async function openStoredArticle(t: TestContext, options: AppOptions): Promise<Page> {
   const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
   await harness.desk('documents', { path: '/config/config.json', merge });
   const page = await harness.open(t, options);
-  await page.getByTestId('test_edition_remove').first().waitFor();
+  await isStored(page);
   await page.getByTestId('test_edition_item').first().tap();
   await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
   await page.touchscreen.tap(206, 400);
+  await text(page).waitFor();
+  await page.getByTestId('test_article_header').waitFor();
+  return page;
+}
+
+/** Opens the same article as the first of two, without waiting for an edition. */
+async function openArticle(t: TestContext): Promise<Page> {
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_item').first().waitFor();
+  const pubday = '2027-01-15';
+  const articleList = ['20270115101001', '20270115101002'].map((uuid) => ({ uuid, pubday }));
+  await openScreen(page, 'ArticleScreen', { uuid: articleList[0]?.uuid, articleList, channel: 'Online', pubday });
   await text(page).waitFor();
   await page.getByTestId('test_article_header').waitFor();
   return page;
@@ -48,7 +68,7 @@ const scroll = (page: Page, top: number) =>
 
 for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
   test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
-    const page = await openArticle(t, { backend });
+    const page = await openStoredArticle(t, { backend });
     await page.context().setOffline(true);
     const titles = new Set<string>();
     // The fifth article stands on the second page.
@@ -96,22 +116,26 @@ test('the text grows with the reader’s choice, which is kept', async (t) => {
       .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
   const before = await size();
   await page.getByTestId('test_button_article_settings').tap();
-  const slider = await page.getByRole('slider').boundingBox();
-  assert.ok(slider);
-  const y = slider.y + slider.height / 2;
-  await touch(page, [[slider.x + slider.width / 3, y]], [[slider.x + slider.width - 12, y]]);
+  const slider = page.getByRole('slider');
+  const { width = 0 } = (await slider.boundingBox()) ?? {};
+  // Waits until the panel has come to rest.
+  await slider.tap({ position: { x: width - 12, y: 20 } });
   await page.getByText('Text Schriftgröße: 200 %').waitFor();
   await page.touchscreen.tap(60, 800);
   await page.getByText('Text Schriftgröße:').waitFor({ state: 'detached' });
   assert.ok(Math.abs((await size()) / before - 2) < 0.1);
 
   await page.getByTestId('test_button_article_settings').tap();
+  await slider.tap({ trial: true });
   await page.touchscreen.tap(60, 800);
+  await page.getByText('Text Schriftgröße:').waitFor({ state: 'detached' });
   assert.ok(Math.abs((await size()) / before - 2) < 0.1);
 });
 
 test('an article is read aloud, sentence by sentence, until it is left', async (t) => {
   const page = await openArticle(t);
+  // The compiler gives functions their names with a helper that pages lack.
+  await page.evaluate('globalThis.__name = (value) => value');
   // Browsers without a screen have no voice.
   await page.evaluate(() => {
     const said: string[] = [];
