@@ -14,6 +14,7 @@ const TODAY = '2027-01-15';
 const edition = { zarn: 'birkenfurt', hugo: '101', fcms: 'birkenfurt' };
 const cover = (page: Page, day: string) => page.getByRole('button', { name: `Birkenfurt, ${day}. Januar 2027` });
 
+type Desktop = { badges: number[]; notifications: { title: string; body?: string; hasPicture?: boolean }[] };
 type Device = { context: BrowserContext; page: Page; push: (message: object) => Promise<void> };
 
 /** The app of a reader who may read everything and wants notifications, on the evening before today's issue. */
@@ -22,11 +23,15 @@ async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> 
   await harness.desk('withdraw', { day: TODAY });
   const origin = harness.address(backend);
   const context = await harness.device(t);
-  await context.grantPermissions(['notifications'], { origin });
+  // A browser without a window has neither icons nor notifications.
   await context.addInitScript(() => {
-    const badges: number[] = [];
-    Object.assign(globalThis, { badges });
-    Object.assign(navigator, { setAppBadge: async (count: number) => void badges.push(count) });
+    const desktop: Desktop = { badges: [], notifications: [] };
+    Object.assign(globalThis, { desktop });
+    Object.assign(navigator, { setAppBadge: async (count: number) => void desktop.badges.push(count) });
+    Object.assign(ServiceWorkerRegistration.prototype, {
+      showNotification: async (title: string, { body, icon }: NotificationOptions) =>
+        void desktop.notifications.push({ title, body, hasPicture: icon?.startsWith('data:image/png') }),
+    });
   });
   const page = await context.newPage();
   const browser = await context.newCDPSession(page);
@@ -68,17 +73,9 @@ const list = (page: Page, path: string) =>
     return found.sort();
   }, `documents/${path}`.split('/').filter(Boolean));
 
-const shown = (page: Page) =>
-  page.evaluate(async () => {
-    const notifications = await (await navigator.serviceWorker.ready).getNotifications();
-    return notifications.map(({ title, body, icon }) => ({
-      title,
-      body,
-      hasPicture: icon.startsWith('data:image/png'),
-    }));
-  });
-
-const lastBadge = (page: Page) => page.evaluate(() => (globalThis as unknown as { badges: number[] }).badges.at(-1));
+declare const desktop: Desktop;
+const shown = (page: Page) => page.evaluate(() => desktop.notifications);
+const lastBadge = (page: Page) => page.evaluate(() => desktop.badges.at(-1));
 
 async function until(holds: () => Promise<boolean>, what: string): Promise<void> {
   for (const end = Date.now() + 40_000; Date.now() < end; ) {
@@ -157,7 +154,7 @@ test('a tapped message opens its article', async (t) => {
     },
     { notification: { title: 'Eilmeldung' }, data: { articleId: '20270114101001' } },
   );
-  await page.getByText('Benachrichtung', { exact: true }).waitFor();
+  await page.getByRole('heading', { name: 'Benachrichtung' }).waitFor();
 });
 
 test('what is no archive, or no day, leaves nothing behind', async (t) => {
