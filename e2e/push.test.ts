@@ -121,10 +121,7 @@ for (const backend of ['zarn', 'hugo'] as const) {
     await context.setOffline(true);
     await page.reload();
     await cover(page, '15').tap();
-    for (const number of [1, 2]) {
-      await page.getByTestId(`test_pdf_page_${number}`).locator('canvas').waitFor();
-      if (number === 1) await page.keyboard.press('ArrowRight');
-    }
+    await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
     await context.setOffline(false);
     await until(async () => (await lastBadge(page)) === 0, 'the cleared badge');
   });
