@@ -99,7 +99,6 @@ export function OnboardingPage({ pages, index, pageControl, steps, onNext }: Pro
   };
 
   const askForPush = async () => {
-    if (isAsking.current) return;
     isAsking.current = true;
     const services = selectPushServices(store.getState());
     try {
@@ -130,6 +129,7 @@ export function OnboardingPage({ pages, index, pageControl, steps, onNext }: Pro
         if (startupRequest?.enabled === true && canBeAnswered(startupRequest)) return setDialog('consent');
         return advance(jumpToIndex);
       case 'askNotification':
+        if (isAsking.current) return;
         await askForPush();
         return advance(jumpToIndex);
       case 'askSectionlist':
