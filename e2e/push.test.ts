@@ -104,14 +104,14 @@ for (const backend of ['zarn', 'hugo'] as const) {
     await Promise.all([push({ data: announced }), push({ data: announced })]);
     await until(async () => (await shown(page)).length > 0, 'the notification');
     assert.deepEqual(await shown(page), [notification]);
-    assert.equal(await lastBadge(page), 1);
+    await until(async () => (await lastBadge(page)) === 1, 'the badge');
     const asked = await requests('/konto/zip/');
     assert.deepEqual(
       asked.map(({ method, path }) => `${method} ${path}`),
       [`GET /konto/zip/morgenglocke/${edition[backend]}/${TODAY}/pdf.zip`],
     );
     assert.ok(asked[0]?.headers['x-marlex-app-id']);
-    assert.deepEqual(await list(page, 'tmp'), []);
+    await until(async () => (await list(page, 'tmp')).length === 0, 'an empty temporary folder');
     const folder = `pubdays/${TODAY}/${edition[backend]}`;
     assert.ok((await list(page, folder)).includes(`${TODAY}_${edition[backend]}.exists`));
     const pages = await list(page, `${folder}/pdf`);
