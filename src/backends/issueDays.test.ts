@@ -74,6 +74,21 @@ it('ends the loading whatever the server answers', async () => {
   expect(server.takeRequests()).toHaveLength(4);
 });
 
+it('keeps the issues of other editions when the list of one comes again', async () => {
+  startClock('2024-05-15');
+  const store = await open({ interface: 'fcms' });
+  const publicationList = [{ pubday: '2024-05-15', edition: ['a', 'b'].map((id) => ({ id, uuid: `${id}1` })) }];
+  store.dispatch(addCalendarData({ publicationList }));
+  const issue = { edition: { id: 'a' }, publicationDay: '2024-05-15', mainUrl: '/a2/' };
+  const window = 'fs-date-start=2024-05-09&fs-date-end=2024-05-16';
+  server.answers[`/tagesausgaben/?fs-date-type=frei&fs-edition-ids=a&${window}`] = {
+    body: JSON.stringify({ issueList: [issue] }),
+  };
+  await store.dispatch(loadEditionData(true));
+  const [day] = store.getState().paperData.editions.publicationList ?? [];
+  expect(day?.edition.map(({ uuid }) => uuid)).toEqual(['a2', 'b1']);
+});
+
 describe('an issue day that the list lacks', () => {
   const online = { isInternetReachable: true };
   const offline = { isInternetReachable: false };

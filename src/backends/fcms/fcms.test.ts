@@ -7,7 +7,6 @@ import type { FcmsIssue, FcmsPage } from './documents';
 import { fcmsGetAgentSectionList } from './fcmsGetAgentSectionList';
 import { fetchfCMSEditionDefs } from './fetchfCMSEditionDefs';
 import { readfCMSIssues } from './issues';
-import { replaceIssueDays } from './loadfCMSEditionData';
 import { buildfCMSEditionsUrl, loadfCMSEditions } from './loadfCMSEditions';
 import { getfCMSPagesFromPageJson } from './pages';
 import { fcmsActivatePushToken, fcmsChangePushToken } from './pushTokens';
@@ -36,20 +35,6 @@ describe('issue days', () => {
       { id: '101', uuid: '3', pagesUrl: 'https://f.example/issues/3/' },
     ]);
     expect(supplements).toMatchObject([{ edition: '101', pubday: '2024-05-03', suppubday: '2024-05-01', uuid: '9' }]);
-  });
-
-  it('replace the days that the calendar has', () => {
-    const day = (pubday: string, uuid: string) => ({ pubday, edition: [{ id: 'a', uuid }] });
-    const held = [day('3', 'c'), { pubday: '2', edition: [{ id: 'b', uuid: 'x' }] }, day('1', 'a')];
-    const calendar = { publDates: ['3', '2', '1'], publicationList: held };
-    const result = replaceIssueDays(calendar, [day('4', 'd'), day('3', 'c'), day('2', 'b')]);
-    expect(result).toEqual({
-      publDates: ['4', '3', '2', '1'],
-      publicationList: [day('4', 'd'), day('3', 'c'), day('2', 'b'), day('1', 'a')],
-    });
-    expect(result.publicationList?.[1]).toBe(held[0]);
-    expect(replaceIssueDays(calendar, [day('3', 'c')])).toBe(calendar);
-    expect(replaceIssueDays(calendar, [])).toBe(calendar);
   });
 
   it('are asked for one edition, or for all', async () => {

@@ -1,8 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
-import type { CalendarData, PubdayEntry } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
 import { mergeIssueDays } from '@/store/slices/mergeIssueDays';
 import { calendarToExtend, setCalendarData } from '@/store/slices/paperData';
@@ -11,20 +9,6 @@ import type { AppThunk } from '@/store/types';
 import { loadfCMSEditions } from './loadfCMSEditions';
 
 const log = applog.extend('fcms');
-
-/** The calendar with the loaded days in place of its own. */
-export function replaceIssueDays(calendar: CalendarData, loaded: PubdayEntry[]): CalendarData {
-  const days = new Map(loaded.map((day) => [day.pubday, day]));
-  const kept = calendar.publicationList?.filter((day) => {
-    const news = days.get(day.pubday);
-    return !news || deepEqual(news, day);
-  });
-  const isSame = kept?.length === calendar.publicationList?.length;
-  return mergeIssueDays(
-    isSame ? calendar : { publicationList: kept, publDates: kept?.map((day) => day.pubday) },
-    loaded,
-  );
-}
 
 /** Loads the latest issues of the main edition. One load runs at a time. */
 export const loadfCMSEditionData =
@@ -50,7 +34,8 @@ export const loadfCMSEditionData =
     batch(() => {
       dispatch(setIsEditionsLoading(false));
       if (isComplete) {
-        dispatch(setCalendarData(replaceIssueDays(calendarToExtend(getState().paperData), publicationList)));
+        // The answer is about one edition: those of the same days that other screens have loaded stay.
+        dispatch(setCalendarData(mergeIssueDays(calendarToExtend(getState().paperData), publicationList)));
       }
       dispatch(setLoadEditions(false));
     });

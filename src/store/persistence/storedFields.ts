@@ -49,6 +49,7 @@ export const ownRecords = [
     latestPubday: 'stored',
     loadingError: 'passing',
     isOutdated: 'passing',
+    additions: 'passing',
   }),
   own('readingData', {
     edition: 'stored',

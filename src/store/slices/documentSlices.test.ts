@@ -113,4 +113,16 @@ describe('issue days', () => {
     expect(renewed.editions).toEqual(fresh);
     expect(calendarToExtend(renewed)).toEqual(fresh);
   });
+
+  it('that were added to an old list stay when it goes', () => {
+    const added = [day('2025-06-01', issue('b')), day('2026-01-05', issue('b'), issue('a', 'old'))];
+    const old = paperData(paperData(start, renewCalendarData()), addCalendarData({ publicationList: added }));
+    const fresh = { publDates: ['2026-01-05'], publicationList: [day('2026-01-05', issue('a'))] };
+    const { editions } = paperData(old, setCalendarData(fresh));
+    expect(editions.publicationList).toEqual([
+      day('2026-01-05', issue('b'), issue('a')),
+      day('2025-06-01', issue('b')),
+    ]);
+    expect(editions.publDates).toEqual(['2026-01-05', '2025-06-01']);
+  });
 });

@@ -15,6 +15,8 @@ export type PaperDataState = {
   latestPubday?: boolean;
   /** The issue list is that of an earlier run; the next loaded one takes its place. */
   isOutdated?: boolean;
+  /** What has been added to an outdated list. It stays when the list goes. */
+  additions?: CalendarData;
 };
 
 const defaults: PaperDataState = { editions: {}, latestPubday: true };
@@ -49,12 +51,18 @@ export type PaperDataAction =
 export function paperData(state = defaults, action: PaperDataAction): PaperDataState {
   switch (action.type) {
     case 'ADD_CALENDAR_DATA': {
-      const editions = 'edition' in action.value ? addEdition(state, action.value) : addDays(state, action.value);
+      const days = 'edition' in action.value ? [toIssueDay(state, action.value)] : action.value.publicationList;
+      const editions = mergeIssueDays(state.editions, days);
+      if (state.isOutdated) return { ...state, editions, additions: mergeIssueDays(state.additions ?? {}, days) };
       return editions === state.editions ? state : { ...state, editions };
     }
     case 'SET_CALENDAR_DATA':
       if (!state.isOutdated) return reduceField(state, fields, action);
-      if (action.value?.publicationList?.length) return { ...state, editions: action.value, isOutdated: undefined };
+      if (action.value?.publicationList?.length) {
+        const { additions } = state;
+        const editions = additions ? mergeIssueDays(additions, action.value.publicationList) : action.value;
+        return { ...state, editions, isOutdated: undefined, additions: undefined };
+      }
       // Nothing is published; what was read before stays readable.
       return state.editions.publicationList ? state : reduceField(state, fields, action);
     case 'RENEW_CALENDAR_DATA':
@@ -76,15 +84,12 @@ export function paperData(state = defaults, action: PaperDataAction): PaperDataS
   }
 }
 
-function addEdition(state: PaperDataState, { pubday, edition }: { pubday: string; edition: EditionInfo }) {
+function toIssueDay(state: PaperDataState, { pubday, edition }: { pubday: string; edition: EditionInfo }): PubdayEntry {
   const issue = `${edition.id}/${pubday}`;
   log.info(`add ${edition.id}/${JSON.stringify(pubday)}`);
   const day = state.editions.publicationList?.find((entry) => entry.pubday === pubday);
   if (!day) log.info(`edition/pubday are new: ${issue}`);
   else if (day.edition?.some(({ id }) => id === edition.id)) log.info(`edition/pubday already exist: ${issue}`);
   else log.info(`edition is new/pubday exists: ${issue}`);
-  return mergeIssueDays(state.editions, [{ pubday, edition: [edition] }]);
+  return { pubday, edition: [edition] };
 }
-
-const addDays = (state: PaperDataState, { publicationList }: { publicationList: PubdayEntry[] }) =>
-  mergeIssueDays(state.editions, publicationList);
