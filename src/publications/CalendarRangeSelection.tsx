@@ -16,6 +16,7 @@ export function CalendarRangeSelection() {
       <PubdayRangeSelection
         config={config}
         startDate={pubday}
+        endDate={pubday}
         onSelectedRangeChange={({ startDate }) => {
           close();
           dispatch(setPublicationDay(startDate, true));

@@ -36,7 +36,7 @@ export function CalendarSelection() {
     close();
     void (isOffline ? offlineAlert() : showAlert(locale('shell.calendarFault')));
   };
-  const { days, isLoading, showMonth } = useCalendarMonth(giveUp);
+  const { days, isLoading, showMonth } = useCalendarMonth(mindate, giveUp);
   useReaction('say that there is no calendar', [mindate], () => {
     if (mindate) return;
     log.error('the configuration tells no first day');

@@ -14,7 +14,7 @@ import { editionTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { checkPublicationList } from './lists/checkListConfig';
-import { findIssues } from './lists/findIssues';
+import { findIssues, hasMoreIssues } from './lists/findIssues';
 import { IssueStrip } from './lists/IssueStrip';
 import { loadOlderIssues } from './lists/loadOlderIssues';
 
@@ -56,8 +56,10 @@ export function GridPublicationList({ config, gridname, params }: GridCellProps)
   const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
   const isListKnown = publicationList !== undefined && publicationList.length > 0;
 
-  useReaction('load older issues', [edition, to, isListKnown, isOnline], () => {
-    if (!edition || !isListKnown || !isOnline) return undefined;
+  // A stored list may have been longer than the one that takes its place.
+  const isShort = isListKnown && !hasMoreIssues(publicationList, edition?.name, to);
+  useReaction('load older issues', [edition, to, isShort, isOnline], () => {
+    if (!edition || !isShort || !isOnline) return undefined;
     const leaving = new AbortController();
     void dispatch(loadOlderIssues(edition, to, leaving.signal));
     return () => leaving.abort();

@@ -3,12 +3,13 @@ import { loadIssueMonth } from '@/backends/loadIssueMonth';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { latestDay } from './calendarDays';
 import type { CalendarDayEntry } from './dayEntry';
 import { findDayEntries } from './findDayEntries';
-import { monthOf } from './picker/months';
+import { clamp, monthOf } from './picker/months';
 
 /** The days of the month on show. Moving to another month loads its issues. */
-export function useCalendarMonth(onFailure: () => void) {
+export function useCalendarMonth(mindate: string | undefined, onFailure: () => void) {
   const dispatch = useAppDispatch();
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
@@ -16,7 +17,11 @@ export function useCalendarMonth(onFailure: () => void) {
   const freeeditions = useAppSelector(({ paperConfig }) => paperConfig.freeeditions);
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const pubday = useAppSelector(({ session }) => session.publicationDay);
-  const [month, setMonth] = useState(() => monthOf(pubday));
+  const [month, setMonth] = useState(() => {
+    // The day on show may lie beyond the days that the calendar offers.
+    const bounds = { first: mindate && monthOf(mindate), last: monthOf(latestDay()) };
+    return clamp(monthOf(pubday), bounds);
+  });
   const [running, setRunning] = useState(0);
   const [days, setDays] = useState<CalendarDayEntry[]>([]);
 

@@ -6,6 +6,7 @@ import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { choosePubday } from '../current/pubdayRule';
@@ -24,20 +25,22 @@ export function useFavEditionList(): FavouriteIssue[] {
   const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList) ?? [];
   const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
   const pubday = useAppSelector(({ session }) => session.publicationDay);
-  const isLoading = useRef(false);
   const names = favourites.map(({ name }) => name).join('/');
 
+  /** What is being asked for. Other favourites don't wait for it. */
+  const running = useRef<string>(undefined);
   const load = () => {
-    if (isLoading.current || access === undefined || favourites.length === 0) return;
-    isLoading.current = true;
+    const request = `${names} ${access}`;
+    if (running.current === request || access === undefined || favourites.length === 0) return;
+    running.current = request;
     void dispatch(loadFavouriteIssues(favourites)).finally(() => {
-      isLoading.current = false;
+      if (running.current === request) running.current = undefined;
     });
   };
 
   useReaction('begin with the first edition', [editions, names], () => {
     const first = getFirstEdition(editions);
-    if (first && favourites.length === 0) dispatch(chooseMainEdition(first));
+    if (first && favourites.length === 0) fillIn(() => dispatch(chooseMainEdition(first)));
   });
 
   useReaction('keep to the newest day', [calendar, names], () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { EditionDefinition } from '@/foundation/records/edition';
+import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setScreenData } from '@/store/slices/screenData';
 
@@ -15,7 +16,7 @@ export function useSelectedEditions(gridname: string): EditionDefinition[] | und
   const isMissing = selected === undefined;
 
   useEffect(() => {
-    if (isMissing && favourites) dispatch(setScreenData(gridname, SELECTED_EDITIONS, favourites));
+    if (isMissing && favourites) fillIn(() => dispatch(setScreenData(gridname, SELECTED_EDITIONS, favourites)));
   }, [dispatch, gridname, isMissing, favourites]);
   return selected;
 }

@@ -16,3 +16,9 @@ export function findIssues(
   }
   return issues.slice(from, to);
 }
+
+export const hasMoreIssues = (
+  publicationList: readonly PubdayEntry[] | undefined,
+  name: string | undefined,
+  count: number,
+): boolean => findIssues(publicationList, name, 0, count + 1).length > count;

@@ -3,7 +3,7 @@ import { selectServer } from '@/config/accessors/serverTraits';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
-import { findIssues } from './findIssues';
+import { hasMoreIssues } from './findIssues';
 
 const DEFAULT_DAYS = 50;
 /** The last page starts so many page lengths back. */
@@ -22,8 +22,7 @@ export const loadOlderIssues =
   async (dispatch, getState) => {
     if (!selectServer(getState()).listsBackFromToday) return;
     const days = readPageLength(edition);
-    const hasEnough = () =>
-      findIssues(getState().paperData.editions.publicationList, edition.name, 0, wanted + 1).length > wanted;
+    const hasEnough = () => hasMoreIssues(getState().paperData.editions.publicationList, edition.name, wanted);
 
     for (let start = 0; start <= LAST_START * days && !hasEnough() && !signal.aborted; ) {
       const end = 2 * start + days;
