@@ -3,8 +3,10 @@ import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
-import { setConfig } from '@/store/sharedActions';
+import { setConfig, setMainName } from '@/store/sharedActions';
 import { setLoadConfigUrl } from '@/store/slices/config';
+import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
+import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setAppID } from '@/store/slices/settingsReducer';
 import type { RootState } from '@/store/types';
 import { chooseOrientationLock } from './chooseOrientationLock';
@@ -122,12 +124,7 @@ describe('a rule is due', () => {
       { run: { turnsAtLoad: 0 } },
     ],
     ['load the editions', {}, { run: offline }, { config: { isLoading: true } }, { config: backend('hugo') }],
-    [
-      'choose an edition',
-      { favEditionListReducer: { favoriteEditionList: [{ name: 'gone' }] } },
-      {},
-      { paperConfig: { editions: [] }, favEditionListReducer: { favoriteEditionList: [] } },
-    ],
+    ['choose an edition', {}, { paperConfig: { editions: [] } }],
     ['make the token', { config: backend('hugo') }, {}, { config: backend('hugo'), run: offline }],
     ['sign on', { loginReducer: { code: 'c' } }, {}],
     ['open the account', { loginReducer: { noAuthData: { success: true } } }, {}],
@@ -307,6 +304,27 @@ describe('the start', () => {
     expect(own.getState().settingsReducer.mainEdition).toMatchObject(edition);
     running.stop();
   }, 30_000);
+
+  it('chooses an edition when the papers change, not when the reader goes without favourites', () => {
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    const running = runStartRules(own, createStartRules({}));
+    const choice = () => {
+      const { favEditionListReducer, settingsReducer } = own.getState();
+      return [settingsReducer.mainEdition?.name, favEditionListReducer.favoriteEditionList?.map(({ name }) => name)];
+    };
+    const publish = (...names: string[]) =>
+      own.dispatch(setPaperConfig([{ name: 'p', Editions: names.map((name) => ({ name })) }]));
+    publish('nord', 'sued');
+    expect(choice()).toEqual(['nord', ['nord']]);
+    own.dispatch(setMainName({ name: 'sued' }));
+    own.dispatch(setFavoriteEditionList([]));
+    expect(choice()).toEqual(['sued', []]);
+    publish('ost', 'sued');
+    expect(choice()).toEqual(['ost', ['ost']]);
+    own.dispatch(setFavoriteEditionList([{ name: 'nord' }]));
+    expect(choice()).toEqual(['ost', ['ost']]);
+    running.stop();
+  });
 
   it('offline goes on with the stored configuration', async () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });

@@ -58,12 +58,10 @@ export type StartRule = {
   hasFailed?: (moment: Moment) => boolean;
 };
 
-/** The reader's favourites are missing or name an edition that the papers no longer have. */
-function hasLostFavourites({ favEditionListReducer, paperConfig: { editions } }: RootState): boolean {
-  const favourites = favEditionListReducer.favoriteEditionList ?? [];
-  if (editions.length === 0) return false;
-  return favourites.length === 0 || favourites.some(({ name }) => !editions.some((edition) => edition.name === name));
-}
+/** The papers no longer have one of the reader's favourites. */
+const hasLostFavourite = ({ favEditionListReducer, paperConfig: { editions } }: RootState): boolean =>
+  favEditionListReducer.favoriteEditionList?.some(({ name }) => !editions.some((edition) => edition.name === name)) ===
+  true;
 
 /** What the app does by itself when it starts, comes back, goes away, or when something it relies on has changed. */
 export const createStartRules = (features: Features): StartRule[] => [
@@ -163,11 +161,13 @@ export const createStartRules = (features: Features): StartRule[] => [
   },
   {
     name: 'choose an edition',
-    isDue: ({ state }) => hasLostFavourites(state),
-    inputs: ({ state }) => [state.paperConfig.editions],
+    isDue: ({ state }) => state.paperConfig.editions.length > 0,
+    // Readers who take away their last favourite keep the edition that they have on show.
+    inputs: ({ state }) => [state.paperConfig.editions, hasLostFavourite(state)],
     run(dispatch, { state }) {
       const edition = getFirstEdition(state.paperConfig.editions);
-      if (edition) fillIn(() => dispatch(chooseMainEdition(edition)));
+      const hasFavourites = Boolean(state.favEditionListReducer.favoriteEditionList?.length);
+      if (edition && (!hasFavourites || hasLostFavourite(state))) fillIn(() => dispatch(chooseMainEdition(edition)));
     },
   },
   {

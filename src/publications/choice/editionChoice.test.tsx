@@ -2,12 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import type { EditionDefinition } from '@/foundation/records/edition';
 import { builtInTranslations, setI18nConfig } from '@/foundation/texts/locale';
 import type { GridParams } from '@/grid/gridParts';
 import { configureStore } from '@/store/configureStore';
 import { setConfig, setMainName } from '@/store/sharedActions';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
+import { setScreenData } from '@/store/slices/screenData';
 import { EditionFilter } from '../filters/EditionFilter';
 import { GridMultiEditionList } from '../GridMultiEditionList';
 
@@ -30,7 +32,7 @@ beforeAll(() => {
 });
 
 /** The choice among three editions, of which the first is the only favourite. */
-function open(multiSelection: boolean, params: GridParams) {
+function open(multiSelection: boolean, params: GridParams, stored?: EditionDefinition[]) {
   const { store } = configureStore({ keyValueStore: storage, secureStorage: storage });
   store.dispatch(setConfig({}));
   const titles = { a: 'Anfurt', b: 'Berghof', c: 'Clausthal' };
@@ -39,6 +41,7 @@ function open(multiSelection: boolean, params: GridParams) {
   const [first] = store.getState().paperConfig.editions;
   store.dispatch(setMainName(first));
   store.dispatch(setFavoriteEditionList(first ? [first] : []));
+  if (stored) store.dispatch(setScreenData('archiv', 'selectedEditions', stored));
   const cell = {
     config: { editionSelectionConfig: { multiSelection, edition: {} } },
     gridname: 'wahl',
@@ -94,6 +97,13 @@ it('keeps an empty choice, and the main edition with it', () => {
   tick('Anfurt');
   leave();
   expect(chosen()).toEqual({ archive: '', favourites: 'a', main: 'a' });
+});
+
+it('drops editions that are published no longer', () => {
+  const { chosen, leave } = open(true, forArchive, [{ name: 'gone' }, { name: 'b' }]);
+  tick('Clausthal');
+  leave();
+  expect(chosen()).toEqual({ archive: 'bc', favourites: 'a', main: 'b' });
 });
 
 it('is for the favourites without a screen that asks', () => {

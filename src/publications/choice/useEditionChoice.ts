@@ -27,9 +27,12 @@ export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
   const stored = useAppSelector(({ screenData }) => target && screenData.data[target.screen]?.[target.data]);
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const [before] = useState({ favourites, mainEdition });
-  const [chosen, setChosen] = useState<EditionDefinition[]>(
-    () => (Array.isArray(stored) ? (stored as EditionDefinition[]) : favourites) ?? [],
-  );
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const [chosen, setChosen] = useState<EditionDefinition[]>(() => {
+    const last = (Array.isArray(stored) ? (stored as EditionDefinition[]) : favourites) ?? [];
+    // One that is published no longer has no row in which its tick could be taken away.
+    return editions.length === 0 ? last : last.filter(({ name }) => editions.some((edition) => edition.name === name));
+  });
 
   const storeTicks: AppThunk = () => {
     const [first] = chosen;
