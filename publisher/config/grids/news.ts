@@ -75,7 +75,11 @@ const reading: Cell = {
 const contents: Cell = {
   ...{ x: 0, y: 0, columns: 12, rows: 1 },
   contentType: 'sectionList',
-  sectionlistConfig: { ...sectionlist, title: { ...sectionlist.title, dateFormat: '[Inhalt vom] D. MMMM' } },
+  sectionlistConfig: {
+    ...sectionlist,
+    title: { ...sectionlist.title, dateFormat: '[Inhalt vom] D. MMMM' },
+    sectionContainer: { margin: { horizontal: 16, bottom: 16 } },
+  },
 };
 
 const topStories = articles(

@@ -33,8 +33,8 @@ function Loading() {
 export function GridArticleList({ config, pageIndex = 0, curIndex, pagename, onJump }: GridCellProps) {
   const block = config.articleListConfig ?? {};
   const isNear = curIndex === undefined || Math.abs(pageIndex - curIndex) < 2;
-  const { list, edition, refresh } = useArticleList(block, isNear);
   const fault = findFault(block);
+  const { list, edition, refresh } = useArticleList(block, isNear && !fault);
 
   if (fault) return <GridError message={`GridArticleList: ${fault}`} />;
   if (list?.problem) return <GridError message={list.problem} />;

@@ -44,6 +44,7 @@ function Contents({ config, edition, given }: Props) {
       sections={kept}
       sectionlistConfig={config}
       canOpen={canOpen}
+      isCell
       listFor={() => ({ pages })}
     />
   );

@@ -31,9 +31,10 @@ export function SupplementsCarousel({ supplements, config, openSupplements }: Pr
       <View {...measured} style={styles.fill}>
         {size ? (
           <Carousel {...size} slotWidth={size.width * (carousel?.widthFactor || 0.5)} gap={GAP} onChange={setActive}>
-            {supplements.map((supplement) => (
+            {supplements.map((supplement, index) => (
               <SupplementsCarouselItem
-                key={supplement.id}
+                // biome-ignore lint/suspicious/noArrayIndexKey: feeds give several supplements the same id
+                key={index}
                 supplement={supplement}
                 height={size.height}
                 titleConfig={title}

@@ -22,6 +22,8 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
   const space = config.space || 20;
   const elements = Math.max(scrollview?.elements ?? 1, 1);
   const isHorizontal = direction !== 'vertical';
+  /** Between the columns of a list that scrolls down, where each has as much room. */
+  const gap = (elements - 1) * space;
   const { size, measured } = useMeasuredSize();
   const list = useRef<FlashListRef<SupplementItem[]>>(null);
   const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 5000, height: 0 } });
@@ -46,12 +48,13 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
           ref={list}
           data={toColumns(supplements, elements)}
           extraData={[config, room]}
-          keyExtractor={([first]) => first?.id ?? ''}
+          keyExtractor={(_, index) => String(index)}
           renderItem={({ item: group }) => (
-            <View style={{ flexDirection: isHorizontal ? 'column' : 'row', gap: space }}>
-              {group.map((supplement) => (
+            <View style={isHorizontal ? { gap: space } : [styles.row, { gap, paddingHorizontal: gap / 2 }]}>
+              {group.map((supplement, index) => (
                 <SupplementsView
-                  key={supplement.id}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: feeds give several supplements the same id
+                  key={index}
                   supplement={supplement}
                   config={config}
                   room={room}
@@ -84,4 +87,4 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, row: { flexDirection: 'row' } });

@@ -59,7 +59,7 @@ function readComintoLinks(entry: unknown) {
 
 /** The entries of a supplement feed that belong to the edition. */
 export function readComintoSupplements(content: unknown, edition: EditionDefinition): SupplementItem[] {
-  const names = [edition.name, edition.shortcut].filter((name) => name !== undefined);
+  const names = [edition.name, edition.shortcut].filter(Boolean);
   return listAt(content, 'feed', 'entry').flatMap((entry): SupplementItem[] => {
     const issues = listAt(entry, 'Issues', 'Issue').map((issue) => feedText(issue, 'id') ?? '');
     if (!issues.some((id) => names.includes(id))) return [];

@@ -35,8 +35,8 @@ test('the feed: entries of the edition by its name or shortcut, with the catalog
   const link = (rel: string, href: string) => `<link rel="${rel}" href="${href}"/>`;
   const entry = (issue: string, links: string) =>
     `<entry><title>Garten</title><published>2027-01-09T10:00:00Z</published><Issues><Issue><id>${issue}</id></Issue></Issues>${links}</entry>`;
-  const read = (entries: string) =>
-    readComintoSupplements(parseXml(`<feed>${entries}</feed>`), { name: '0123', shortcut: 'BIR' }).map(
+  const read = (entries: string, shortcut = 'BIR') =>
+    readComintoSupplements(parseXml(`<feed>${entries}</feed>`), { name: '0123', shortcut }).map(
       ({ id, url, previewMedium }) => [id, url, previewMedium],
     );
   const web = 'https://x.example/show?catalogId=77&amp;lang=de';
@@ -50,6 +50,7 @@ test('the feed: entries of the edition by its name or shortcut, with the catalog
     ['77&lang=de', 'https://x.example/show?catalogId=77&lang=de', '/c.jpg'],
     ['0', undefined, '/d.jpg'],
   ]);
+  expect(read(entry('', link('enclosure', '/c.jpg')), '')).toEqual([]);
 });
 
 test('fCMS lists: those of the day, and those that meet every condition', () => {
@@ -92,8 +93,8 @@ test('covers fill their column, or are as wide as their picture', () => {
   expect(getCoverSize(room, undefined).width).toBeCloseTo(215 / 1.41);
   expect(getCoverSize({ ...room, isSquare: true }, undefined)).toEqual({ width: 215, height: 215 });
   expect(getCoverSize({ ...room, isSquare: true, isHorizontal: false }, undefined)).toEqual({
-    width: 190,
-    height: 190,
+    width: 180,
+    height: 180,
   });
   expect(toColumns([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
 });

@@ -24,7 +24,8 @@ export type TileRoom = {
 export function getCoverSize(room: TileRoom, picture: Size | undefined): Size {
   const { cell, isHorizontal, elements, space, titleHeight, isSquare } = room;
   if (!isHorizontal) {
-    const width = (cell.width - (elements - 1) * space) / elements;
+    // The more columns, the wider the gaps between them.
+    const width = (cell.width - (elements - 1) * space * elements) / elements;
     return { width, height: isSquare ? width : width * PORTRAIT };
   }
   const height = (cell.height - (elements - 1) * space) / elements - titleHeight;

@@ -65,7 +65,9 @@ function useKnownSupplements({ type, filter, interface: source }: SupplementsCel
   const ofPaper = type && { magazin: magazines, prospect: brochures }[type];
   if (ofPaper?.length) return prepareFcmsPaperItems(ofPaper, filter);
   if (source === 'fcms' && type) return [];
-  return isInIssueList && pubday && entries ? prepareFcmsIssueItems(entries, pubday, tenant) : undefined;
+  if (isInIssueList && pubday && entries) return prepareFcmsIssueItems(entries, pubday, tenant);
+  // An edition without any supplements has no entry.
+  return isInIssueList && source === 'fcms' ? [] : undefined;
 }
 
 /**

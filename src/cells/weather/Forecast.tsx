@@ -8,7 +8,7 @@ import { useCustomColors } from '@/ui/look/useCustomColors';
 import { marginOf, type SkyStyles } from './useSkyStyles';
 import { WeatherPicture } from './WeatherPicture';
 import type { ForecastDay } from './weatherFeed';
-import { getRange, getScale, type Scale, writeDay, writeDegrees } from './weatherRules';
+import { getPictureSize, getRange, getScale, type Scale, writeDay, writeDegrees } from './weatherRules';
 
 type Props = { config: WeatherCellConfig; days: ForecastDay[]; factor: number; styling: SkyStyles };
 
@@ -64,7 +64,6 @@ function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowPro
   const { element, title } = config.details?.forecast ?? {};
   const { size, measured } = useMeasuredSize(false);
   const margin = marginOf(element, 'vertical', 5) * factor;
-  const iconSize = element?.height ? element.height * factor : 50 * factor - 2 * margin;
   const bar = {
     height: styling.sizeOf(element, 'rangeHeight', 4),
     borderRadius: (element?.rangeHeight || 4) / 2,
@@ -83,7 +82,7 @@ function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowPro
         {isFirst ? 'Heute' : writeDay(day.date, config.dateFormat && (element?.weekdayFormat || 'dd'))}
       </Text>
       <View style={[styles.icon, { marginVertical: margin }]}>
-        <WeatherPicture code={day.code} size={iconSize} />
+        <WeatherPicture code={day.code} size={getPictureSize(element?.height, margin, factor)} />
       </View>
       <Text style={[styles.narrow, text, right, styles.minimum]}>{writeDegrees(day.min)}</Text>
       <View {...measured} style={styles.bar}>

@@ -2,6 +2,7 @@ import { parseXml } from '@/files/cachedFetch/parseXml';
 import { isCompact, placeDays } from './drawerLayout';
 import { readWeatherFeed } from './weatherFeed';
 import {
+  getPictureSize,
   getRange,
   getScale,
   isNight,
@@ -51,6 +52,10 @@ test('bars share a scale that holds 0 °C', () => {
   ]);
   expect(bars([10, 20], [12, 25])[0]).toEqual([56, 56]);
   expect(bars([0, 0])).toEqual([[0, 0]]);
+});
+
+test('pictures fit into the rows of a large screen', () => {
+  expect([getPictureSize(undefined, 7.5, 1.5), getPictureSize(60, 7.5, 1.5)]).toEqual([52.5, 90]);
 });
 
 test('wind and dates are written for the reader', () => {

@@ -48,3 +48,7 @@ export function getRange({ min = 0, max = 0 }: ForecastDay, { low, high }: Scale
   const degree = high > low ? width / (high - low) : 0;
   return { left: (min - low) * degree, width: (max - min) * degree };
 }
+
+/** The edge of the picture in a day's row, which has a margin above and below. */
+export const getPictureSize = (rowHeight: number | undefined, margin: number, factor: number): number =>
+  (rowHeight || 50 - 2 * margin) * factor;

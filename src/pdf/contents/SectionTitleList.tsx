@@ -27,6 +27,8 @@ type Props = {
   sectionlistConfig: SectionListConfig | undefined;
   /** False while the articles have no titles yet. */
   canOpen?: boolean;
+  /** In a cell the title's frame is around the title alone, and the list stays where it is when a section closes. */
+  isCell?: boolean;
   /** What the article reader turns over. */
   listFor: (section: SectionGroup) => Pick<ArticleParams, 'articleList' | 'pages'>;
 };
@@ -35,7 +37,8 @@ type Props = {
 const UNFOLDING = 500;
 
 /** The articles of an edition under the names of their sections, one of which can be open. */
-export function SectionTitleList({ editionInfo, sections, sectionlistConfig, canOpen = true, listFor }: Props) {
+export function SectionTitleList({ editionInfo, sections, sectionlistConfig, canOpen = true, ...props }: Props) {
+  const { isCell = false, listFor } = props;
   const { title, sectionContainer, section: sectionConfig, maxWidth } = sectionlistConfig ?? {};
   const { publicationDay, name, uuid } = editionInfo;
   const navigation = useNavigation<AppNavigation>();
@@ -60,7 +63,7 @@ export function SectionTitleList({ editionInfo, sections, sectionlistConfig, can
     clearTimeout(scrolling.current);
     setOpenIndex(isOpen ? index : -1);
     if (isOpen) scrolling.current = setTimeout(() => scrollToBlock(index), UNFOLDING);
-    else list.current?.scrollTo({ y: 0, animated: true });
+    else if (!isCell) list.current?.scrollTo({ y: 0, animated: true });
   };
 
   const onOpenArticle = (section: SectionGroup, { uuid: articleId, pubday, page, allowedPage }: SectionArticleRow) => {
@@ -82,13 +85,15 @@ export function SectionTitleList({ editionInfo, sections, sectionlistConfig, can
 
   const boxOf = (element: unknown) => [getMarginStyles(element), getBoxStyles(customColors, element, scheme)];
   const day = title?.dateFormat ? writeIssueDay(publicationDay, title.dateFormat) : '';
+  const heading =
+    title?.shown === false ? null : <Text style={getTextElementStyles(customColors, title, scheme, color)}>{day}</Text>;
+  const frame = [getJustifyStyles(title), boxOf(title)];
+  const placement = isCell && sectionlistConfig?.alignItems ? getJustifyStyles(sectionlistConfig) : undefined;
 
   return (
-    <ScrollView ref={list} contentContainerStyle={[styles.list, { paddingBottom: bottom }]}>
-      <View ref={content} style={[styles.area, { maxWidth }, getJustifyStyles(title), boxOf(title)]}>
-        {title?.shown === false ? null : (
-          <Text style={getTextElementStyles(customColors, title, scheme, color)}>{day}</Text>
-        )}
+    <ScrollView ref={list} contentContainerStyle={[styles.list, placement, { paddingBottom: bottom }]}>
+      <View ref={content} style={[styles.area, { maxWidth }, !isCell && frame]}>
+        {isCell && heading ? <View style={frame}>{heading}</View> : heading}
         <View style={boxOf(sectionContainer)}>
           {sections.map((section, index) => (
             <View

@@ -13,7 +13,8 @@ export function ArticleListHorizontalPaged({ config, articleData: { nodes, count
     <ZarnViewPager style={styles.fill} showPageIndicator overScrollMode="never">
       {nodes.slice(0, config.count || count).map((node, index) => (
         <ArticleTeaser
-          key={node.attribute?.xmdId ?? index}
+          // biome-ignore lint/suspicious/noArrayIndexKey: an article can come from several documents
+          key={index}
           node={node}
           nodes={nodes}
           layout={layout}

@@ -30,7 +30,10 @@ export function ArticleListScrollView({ config, articleData: { nodes, count }, o
   const isHorizontal = direction === 'horizontal';
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { size, measured } = useMeasuredSize();
+  const { size: room, measured } = useMeasuredSize();
+  const [size, setSize] = useState(room);
+  // Bars and keyboards come and go below the list: its teasers follow its width only.
+  if (room && room.width !== size?.width) setSize(room);
   const list = useRef<FlashListRef<DynArticleNode>>(null);
   const refreshControl = useListRefresh(onRefresh);
   const [scrollY] = useState(() => new Animated.Value(0));

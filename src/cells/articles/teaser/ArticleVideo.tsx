@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ArticleListContentBox } from '@/config/formats/articleList';
 import { documents } from '@/platform/documents';
+import { useAppState } from '@/ui/device/AppStateProvider';
 import type { Frame } from './teaserRects';
 
 type Props = { layout: NonNullable<ArticleListContentBox['video']>; rect: Frame; file: string };
@@ -11,15 +12,17 @@ type Props = { layout: NonNullable<ArticleListContentBox['video']>; rect: Frame;
 /** The moving picture of a teaser. It has no sound: nobody has asked for it. */
 export function ArticleVideo({ layout, rect, file }: Props) {
   const isFocused = useIsFocused();
+  // The player stops by itself in the background, but doesn't go on.
+  const isWatched = useAppState() !== 'background' && isFocused;
   const player = useVideoPlayer(documents.toUrl(file), (created) => {
     created.muted = true;
     created.loop = layout.repeat === true;
   });
 
   useEffect(() => {
-    if (isFocused) player.play();
+    if (isWatched) player.play();
     else player.pause();
-  }, [player, isFocused]);
+  }, [player, isWatched]);
 
   return (
     <View style={[styles.place, rect]} pointerEvents="none">
