@@ -12,12 +12,21 @@ export const getHugoRequestHeader = (token: string) => ({
   },
 });
 
-type HugoRequest = { url: string; token: string; timeout: number; retries?: number; log: Logger };
+type HugoRequest = {
+  url: string;
+  token: string;
+  timeout: number;
+  retries?: number;
+  /** What the server is told besides. */
+  headers?: Record<string, string>;
+  log: Logger;
+};
 
 /** Rejects when there is no answer or none that can be read. */
-export async function getHugoDocument<Document>({ url, token, timeout, retries, log }: HugoRequest) {
+export async function getHugoDocument<Document>({ url, token, timeout, retries, log, ...more }: HugoRequest) {
   const startTime = Date.now();
-  const response = await sendHttpRequest({ url, ...getHugoRequestHeader(token), timeout, retries });
+  const headers = { ...more.headers, ...getHugoRequestHeader(token).headers };
+  const response = await sendHttpRequest({ url, headers, timeout, retries });
   printTimeUsedLog(log, response, url, startTime);
   return { document: JSON.parse(response.text) as Document, headers: response.headers };
 }

@@ -4,6 +4,7 @@ import { findPageDoc } from '@/backends/hugo/documents';
 import { buildHugoEditionsUrl } from '@/backends/hugo/editionsUrl';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
 import type { HugoInlayDefinition } from '@/foundation/records/edition';
 import type { SupplementItem } from '@/foundation/records/supplement';
@@ -19,8 +20,9 @@ const getSupplementCover =
     const { editionDefId, editionId, name, publicationDate } = supplement;
     const url = buildHugoEditionsUrl(state, String(editionDefId), publicationDate, publicationDate);
     try {
-      const { timeout } = selectRequestSettings(state);
-      const { document } = await getHugoEditions({ url, token: state.hugoReducer.jwt, timeout, log });
+      const { timeout, appName } = selectRequestSettings(state);
+      const headers = getUserAgentHeaders(appName);
+      const { document } = await getHugoEditions({ url, token: state.hugoReducer.jwt, timeout, headers, log });
       const [edition, ...others] = document.editions ?? [];
       const [page, ...pages] = asList(edition?.pages);
       const pageDoc = findPageDoc(document.pageDocs, page?.pageDocId);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useServerAccess } from '@/backends/useServerAccess';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { useServer } from '@/config/accessors/serverTraits';
@@ -82,13 +83,15 @@ export function useSupplements(config: SupplementsCellConfig) {
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const hugoDays = useAppSelector(({ hugoReducer }) => hugoReducer.supplements[edition?.name ?? '']);
   const address = useAddress(config);
+  const access = useServerAccess();
+  const source = address ?? (areInlays ? access : undefined);
   const known = useKnownSupplements(config);
   const [loaded, setLoaded] = useState<SupplementItem[]>();
   const [isLoading, setIsLoading] = useState(false);
   const isKnown = known !== undefined;
 
-  useReaction('load the supplements', [isKnown, address, areInlays, hugoDays, pubday, edition, isOnline], () => {
-    if (isKnown || !edition || !isOnline || !(address || areInlays)) return;
+  useReaction('load the supplements', [isKnown, source, hugoDays, pubday, edition, isOnline], () => {
+    if (isKnown || !edition || !isOnline || !source) return;
     const inlays = hugoDays?.find((day) => day.pubday === pubday)?.supplements ?? [];
     const load = address
       ? fetchSupplementsData(address, config.interface === 'cominto', edition)
