@@ -3,7 +3,7 @@ import { documents } from '@/platform/documents';
 import { readLocalEditions } from '@/settings/editions/readLocalEditions';
 
 const DAYS = 100;
-const FILES = 40;
+const FILES = 8;
 const editions = ['Nord', 'Süd', 'West'].map((name) => ({ name, title: name }));
 
 const issues = Array.from({ length: DAYS }, (_, day) =>
@@ -22,12 +22,13 @@ async function timed(work: () => Promise<unknown>): Promise<number> {
 const steps = {
   async fill() {
     const page = 'x'.repeat(10_000);
-    for (const { day, name } of issues) {
+    const fillOne = async ({ day, name }: (typeof issues)[number]) => {
       const folder = getPubdayEditionFolder(day, name);
       const files = Array.from({ length: FILES }, (_, index) => `${folder}page/${index}.json`);
       const all = [...files, `${getEditionPreviewFolder(day, name)}cover.jpg`, getEditionExistsFile(day, name)];
       await Promise.all(all.map((file) => documents.write(file, page)));
-    }
+    };
+    await Promise.all(issues.map(fillOne));
   },
 
   bare: () =>
