@@ -7,7 +7,7 @@ import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import type { ContentInfo } from '@/ui/kit/scrollButtonRules';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { SupplementsView } from './SupplementsView';
-import { getTitleHeight, type TileRoom, toColumns } from './tileLayout';
+import { getColumnGap, getTitleHeight, type TileRoom, toColumns } from './tileLayout';
 
 type Props = {
   supplements: SupplementItem[];
@@ -22,8 +22,6 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
   const space = config.space || 20;
   const elements = Math.max(scrollview?.elements ?? 1, 1);
   const isHorizontal = direction !== 'vertical';
-  /** Between the columns of a list that scrolls down, where each has as much room. */
-  const gap = (elements - 1) * space;
   const { size, measured } = useMeasuredSize();
   const list = useRef<FlashListRef<SupplementItem[]>>(null);
   const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 5000, height: 0 } });
@@ -40,6 +38,7 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
     titleHeight: getTitleHeight(config.title),
     isSquare: !image?.ratio || image.ratio === 'square',
   };
+  const gap = room && getColumnGap(room);
   return (
     <View {...measured} style={styles.fill}>
       {room ? (
@@ -50,7 +49,7 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
           extraData={[config, room]}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item: group }) => (
-            <View style={isHorizontal ? { gap: space } : [styles.row, { gap, paddingHorizontal: gap / 2 }]}>
+            <View style={isHorizontal ? { gap: space } : [styles.row, { gap, paddingHorizontal: (gap ?? 0) / 2 }]}>
               {group.map((supplement, index) => (
                 <SupplementsView
                   // biome-ignore lint/suspicious/noArrayIndexKey: feeds give several supplements the same id

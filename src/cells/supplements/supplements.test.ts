@@ -96,5 +96,7 @@ test('covers fill their column, or are as wide as their picture', () => {
     width: 180,
     height: 180,
   });
+  const narrow = { ...room, cell: { width: 360, height: 500 }, elements: 5, isHorizontal: false };
+  expect(getCoverSize(narrow, undefined).width).toBe(36);
   expect(toColumns([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
 });

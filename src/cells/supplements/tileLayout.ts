@@ -20,12 +20,15 @@ export type TileRoom = {
   isSquare: boolean;
 };
 
+/** Between the covers of a list that scrolls down: more with more columns, but never more than a cover has. */
+export const getColumnGap = ({ cell, elements, space }: TileRoom): number =>
+  Math.min((elements - 1) * space, cell.width / elements / 2);
+
 /** The cover of a tile. In a horizontal list it is as wide as the picture wants, once that is known. */
 export function getCoverSize(room: TileRoom, picture: Size | undefined): Size {
   const { cell, isHorizontal, elements, space, titleHeight, isSquare } = room;
   if (!isHorizontal) {
-    // The more columns, the wider the gaps between them.
-    const width = (cell.width - (elements - 1) * space * elements) / elements;
+    const width = cell.width / elements - getColumnGap(room);
     return { width, height: isSquare ? width : width * PORTRAIT };
   }
   const height = (cell.height - (elements - 1) * space) / elements - titleHeight;
