@@ -79,6 +79,18 @@ describe('files', () => {
     expect(head.headers.get('content-length')).toBe(String(bytes.length));
   });
 
+  test('are packed for the way when they are long texts', async () => {
+    const texts = await Promise.all(
+      ['gzip', 'identity'].map(async (encoding) => {
+        const answer = await ask('/config/config.json', { headers: { 'Accept-Encoding': encoding } });
+        expect(answer.headers.get('content-encoding')).toBe(encoding === 'gzip' ? 'gzip' : null);
+        return answer.text();
+      }),
+    );
+    expect(texts[0]).toBe(texts[1]);
+    expect((await ask(page)).headers.get('content-encoding')).toBeNull();
+  });
+
   test('can be fetched by a page of another origin with headers of its own', async () => {
     const headers = { 'Access-Control-Request-Headers': 'authorization,x-marlex-client' };
     const question = await ask(page, { method: 'OPTIONS', headers });

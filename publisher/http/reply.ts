@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
+import { compressed } from './compressed';
 import type { Answer, PublisherRequest } from './types';
 
 export type Line = { cutAfter?: number; bytesPerSecond?: number };
@@ -64,6 +65,17 @@ export async function reply(request: PublisherRequest, response: ServerResponse,
     response.removeHeader('Content-Length');
     response.writeHead(304).end();
     return;
+  }
+  // A line with a fault counts the bytes of the text itself.
+  const hasFault = line.cutAfter !== undefined || line.bytesPerSecond !== undefined;
+  const packed = hasFault ? undefined : await compressed(request, answer.type, body, etag);
+  if (packed) {
+    response.removeHeader('Accept-Ranges');
+    response.setHeader('Content-Encoding', 'gzip');
+    response.setHeader('Vary', 'Accept-Encoding');
+    response.setHeader('Content-Length', packed.length);
+    response.writeHead(200);
+    return write(response, packed, line);
   }
   const range = mayResume(request, etag, answer.modified) ? readRange(request.headers.range, body.length) : undefined;
   if (range === 'none') {
