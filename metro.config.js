@@ -19,4 +19,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // the same machine must not take them.
 config.cacheVersion = JSON.stringify([__dirname, getConfig(__dirname).exp.extra]);
 
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/lib/importLater.cjs');
+
+// Most of the code of a big library or a rare screen never runs: each module starts when it is first used.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

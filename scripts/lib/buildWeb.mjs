@@ -8,6 +8,13 @@ import { bin, run } from './run.mjs';
 
 const dist = join(root, 'dist', 'web');
 
+/** What only later screens share has a script of its own. The page names it, and the first of them brings it. */
+function deferSharedScript(folder) {
+  const page = join(folder, 'index.html');
+  const shared = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, '<link rel="shared-code" href="$1">'));
+}
+
 /** Tells the service worker which files make up this build, so that the app starts without a network. */
 function stampServiceWorker(folder) {
   const worker = join(folder, 'sw.js');
@@ -50,6 +57,7 @@ export async function buildWeb(values = {}) {
   const fresh = `dist/web-${process.pid}`;
   const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', fresh], { env });
   if (result.code === 0) {
+    deferSharedScript(join(root, fresh));
     stampServiceWorker(join(root, fresh));
     rmSync(mark, { force: true });
     rmSync(dist, { recursive: true, force: true });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { noteTouch } from '@/foundation/touch';
+import { GestureRoot } from '@/platform/gestureRoot';
 import type { AppStore } from '@/store/types';
 import { AppContainer } from './AppContainer';
 import { AppNavigation } from './AppNavigation';
@@ -36,7 +36,7 @@ export function App() {
   return (
     <Provider store={store}>
       <ErrorBoundary>
-        <GestureHandlerRootView
+        <GestureRoot
           style={{ flex: 1 }}
           onTouchStart={followTouch}
           onTouchEnd={followTouch}
@@ -45,7 +45,7 @@ export function App() {
           <AppNavigation>
             <AppContainer />
           </AppNavigation>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </ErrorBoundary>
     </Provider>
   );

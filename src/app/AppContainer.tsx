@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AllowDownload } from '@/download/AllowDownload';
 import { PublicationPreviewLoader } from '@/download/covers/PublicationPreviewLoader';
@@ -25,12 +25,12 @@ function RootDialogs() {
   const showCalendarRange = useAppSelector(({ session }) => session.showCalendarRange);
   const showEditionSelection = useAppSelector(({ session }) => session.showEditionSelection);
   return (
-    <>
+    <Suspense fallback={null}>
       {showAllowDownload ? <AllowDownload /> : null}
       {showCalendar && CalendarSelection ? <CalendarSelection /> : null}
       {showCalendarRange && CalendarRangeSelection ? <CalendarRangeSelection /> : null}
       {showEditionSelection && AppEditionSelection ? <AppEditionSelection /> : null}
-    </>
+    </Suspense>
   );
 }
 

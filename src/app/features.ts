@@ -8,9 +8,6 @@ import type { NetworkStatus } from '@/foundation/records/network';
 import { createNotificationChannel } from '@/notifications/local/channel';
 import { setAppBadgeCounter } from '@/notifications/local/setAppBadgeCounter';
 import { enableFirebaseMessagingService } from '@/notifications/messagingService';
-import { AppEditionSelection } from '@/publications/AppEditionSelection';
-import { CalendarRangeSelection } from '@/publications/CalendarRangeSelection';
-import { CalendarSelection } from '@/publications/CalendarSelection';
 import type { OnboardingSteps } from '@/settings/onboarding/onboardingSteps';
 import type { AppThunk } from '@/store/types';
 import { initTracking } from '@/tracking/initTracking';
@@ -59,9 +56,15 @@ export const features: Features = {
   HelpPages: lazyScreen(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
   TrackingTool,
   initTracking,
-  AppEditionSelection,
-  CalendarSelection,
-  CalendarRangeSelection,
+  AppEditionSelection: lazyScreen(() =>
+    import('@/publications/AppEditionSelection').then((file) => file.AppEditionSelection),
+  ),
+  CalendarSelection: lazyScreen(() =>
+    import('@/publications/CalendarSelection').then((file) => file.CalendarSelection),
+  ),
+  CalendarRangeSelection: lazyScreen(() =>
+    import('@/publications/CalendarRangeSelection').then((file) => file.CalendarRangeSelection),
+  ),
   PodcastPlayer: lazyScreen(() => import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer)),
   loadPodcasts: (isOnline) => async (dispatch) => {
     const { loadPodcasts } = await import('@/media/podcasts/feeds/loadPodcasts');
