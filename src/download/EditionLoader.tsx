@@ -75,8 +75,9 @@ export function EditionLoader() {
     if (!isWaiting) return undefined;
     const tryAgain = async () => {
       attempt.current++;
+      const hasTicket = dispatch((_dispatch, getState) => Boolean(getState().loginReducer.plakorticket));
       // Without a ticket the server of editions gives nothing.
-      if (!plakorticket && server.ticket !== 'none') await dispatch(fetchTicket());
+      if (!hasTicket && server.ticket !== 'none') await dispatch(fetchTicket());
       if (canAskForList({ server, jwt, mainEdition })) ask('still no editions');
     };
     const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));

@@ -120,6 +120,25 @@ const renewRows = inBatches(
   RENEWAL_DELAY,
 );
 
+type StoredRow = Omit<DownloadRow, 'id'>;
+
+/** On their way to the disk, which can take seconds while many files arrive. */
+const unwritten = new Map<string, StoredRow>();
+
+const writeRows = inBatches((rows: StoredRow[]) =>
+  perform('modifyFileInDatabase', async (database) => {
+    // Without "WHERE true" the database takes ON for a part of the selection.
+    await database.run(
+      `INSERT INTO downloads (url, lastModified, content, date, time, dtm1970)
+         SELECT value ->> 'url', value ->> 'lastModified', value ->> 'content', value ->> 'date', value ->> 'time',
+           value ->> 'dtm1970' FROM json_each(?) WHERE true
+         ON CONFLICT(url) DO UPDATE SET lastModified=excluded.lastModified, content=excluded.content,
+           date=excluded.date, time=excluded.time, dtm1970=excluded.dtm1970`,
+      [JSON.stringify(rows)],
+    );
+  }),
+);
+
 /** Every operation logs its failure and rejects with it, unless it says otherwise. */
 export const db = {
   /** Opens the database ahead of its first use. */
@@ -127,8 +146,8 @@ export const db = {
 
   fileInfo: async (url: string): Promise<DownloadRow | undefined> => {
     const key = await withoutTicket(url);
-    const row = (await findRows(key)).get(key);
-    return row ? { ...row, url } : undefined;
+    const row = unwritten.get(key) ?? (await findRows(key)).get(key);
+    return row ? { id: -1, ...row, url } : undefined;
   },
 
   /** Which of these addresses have a row. Cheaper than `fileInfo`, which reads the contents too. */
@@ -140,7 +159,8 @@ export const db = {
         [JSON.stringify(keys)],
       );
       const stored = new Set(rows.map(({ url }) => url));
-      return new Set(urls.filter((_url, index) => stored.has(keys[index] ?? '')));
+      const isStored = (key = '') => stored.has(key) || unwritten.has(key);
+      return new Set(urls.filter((_url, index) => isStored(keys[index])));
     });
   },
 
@@ -157,15 +177,15 @@ export const db = {
     }),
 
   /** Stores the row in place of an earlier one of the same address. */
-  modifyFileInDatabase: ({ url, lastModified, content, date, time, dtm1970 }: DownloadRow): Promise<void> =>
-    perform('modifyFileInDatabase', async (database) => {
-      await database.run(
-        `INSERT INTO downloads (url, lastModified, content, date, time, dtm1970) VALUES (?,?,?,?,?,?)
-         ON CONFLICT(url) DO UPDATE SET lastModified=excluded.lastModified, content=excluded.content,
-           date=excluded.date, time=excluded.time, dtm1970=excluded.dtm1970`,
-        [await withoutTicket(url), lastModified, content, date, time, dtm1970],
-      );
-    }),
+  async modifyFileInDatabase({ url, lastModified, content, date, time, dtm1970 }: DownloadRow): Promise<void> {
+    const row = { url: await withoutTicket(url), lastModified, content, date, time, dtm1970 };
+    unwritten.set(row.url, row);
+    try {
+      await writeRows(row);
+    } finally {
+      if (unwritten.get(row.url) === row) unwritten.delete(row.url);
+    }
+  },
 
   /** Notes that the stored content was found current, which saves it from the clean-up. */
   renewDownload: async (url: string): Promise<void> => renewRows(await withoutTicket(url)),

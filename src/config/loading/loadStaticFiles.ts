@@ -45,7 +45,8 @@ const seconds = (startTime: number) => (Date.now() - startTime) / 1000;
 export const loadStaticFiles = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const startTime = Date.now();
   try {
-    const settings = { ...selectRequestSettings(getState()), online: true };
+    // What the reader looks at goes first.
+    const settings = { ...selectRequestSettings(getState()), online: true, mayWait: true };
     const fonts: Record<string, string> = {};
     const blocks = selectNamedFiles(getState());
     const isCounted = ({ name }: FileBlock) => name !== 'tab';

@@ -61,12 +61,22 @@ export async function saveToLocalDatabase(row: DownloadRow): Promise<void> {
   }
 }
 
+const underWay = new Map<string, Promise<FetchResult>>();
+
+/** A screen may ask for a document that is on its way already. */
+function fetchOnce(url: string, options: FetchFileOptions): Promise<FetchResult> {
+  if (options.type !== 'json') return fetchFile(url, options);
+  const fetching = underWay.get(url) ?? fetchFile(url, options).finally(() => underWay.delete(url));
+  underWay.set(url, fetching);
+  return fetching;
+}
+
 /** A document of the wrong kind fails like one that can't be read, so that it never replaces a good copy. */
 async function fetchFileAndSaveInDB<Expected extends Kind>(
   url: string,
   options: DocumentOptions<Expected>,
 ): Promise<FetchResult<Contents[Expected]>> {
-  const { content, ...result } = await fetchFile(url, options);
+  const { content, ...result } = await fetchOnce(url, options);
   if (result.status === 'failed') return result;
   if (!checks[options.expects](content)) {
     const message = `expected ${options.expects === 'object' ? 'an object' : 'a list'}, the document is another kind of value`;
@@ -78,7 +88,8 @@ async function fetchFileAndSaveInDB<Expected extends Kind>(
     log.error(`${url}: ${message}`);
     return { status: 'failed', url, message };
   }
-  await saveToLocalDatabase(createDownloadRow(url, result.lastModified ?? '', JSON.stringify(content)));
+  // Nobody has to wait for the disk: the database knows the row from now on.
+  void saveToLocalDatabase(createDownloadRow(url, result.lastModified ?? '', JSON.stringify(content)));
   return { ...result, content };
 }
 

@@ -16,6 +16,8 @@ export type RequestSettings = {
   timeout: number;
   /** Sent as User-Agent. */
   appName: string;
+  /** Lets other requests go first. */
+  mayWait?: boolean;
 };
 
 export type FetchFileOptions = RequestSettings & {
@@ -50,11 +52,11 @@ async function parse(text: string, { type, xmlOptions }: FetchFileOptions): Prom
 
 /** Gets and parses a document without keeping it. */
 export async function fetchFile(url: string, options: FetchFileOptions): Promise<FetchResult> {
-  const { timeout, appName, type, log = defaultLog, onInvalidTicket } = options;
+  const { timeout, appName, mayWait, type, log = defaultLog, onInvalidTicket } = options;
   const startTime = Date.now();
   try {
     const headers = uncachedHeaders(appName, options.headers ?? (type === 'xml' ? xmlHeaders : undefined));
-    const response = await sendHttpRequest({ url, headers, timeout, retries: 3 });
+    const response = await sendHttpRequest({ url, headers, timeout, retries: 3, mayWait });
     if (response.status !== 200) throw new Error(`Unexpected answer with status ${response.status}`);
     printTimeUsedLog(log, response, url, startTime);
     const lastModified = getLastModified(response.headers) ?? '';

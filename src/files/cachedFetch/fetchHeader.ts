@@ -10,7 +10,7 @@ export type HeaderResult =
   { status: 'loaded'; httpStatus: number; lastModified?: string } | { status: 'failed'; message: string };
 
 /** Asks for an address's change stamp without its content. */
-export async function fetchHeader(url: string, { timeout, appName }: RequestSettings): Promise<HeaderResult> {
+export async function fetchHeader(url: string, { timeout, appName, mayWait }: RequestSettings): Promise<HeaderResult> {
   try {
     const { status, headers } = await sendHttpRequest({
       url,
@@ -18,6 +18,7 @@ export async function fetchHeader(url: string, { timeout, appName }: RequestSett
       headers: uncachedHeaders(appName),
       timeout,
       retries: 6,
+      mayWait,
     });
     return { status: 'loaded', httpStatus: status, lastModified: getLastModified(headers) };
   } catch (error) {

@@ -38,8 +38,12 @@ async function downloadFile(url: string, uri: string, options: DownloadOptions):
   }
 }
 
-async function downloadAndRemember(url: string, uri: string, appName: string): Promise<FetchResult<string>> {
-  const result = await downloadFile(url, uri, { headers: getUserAgentHeaders(appName) });
+async function downloadAndRemember(
+  url: string,
+  uri: string,
+  { appName, mayWait }: Pick<CachedFetchOptions, 'appName' | 'mayWait'>,
+): Promise<FetchResult<string>> {
+  const result = await downloadFile(url, uri, { headers: getUserAgentHeaders(appName), mayWait });
   // Without a stamp nothing could tell later whether the file is current.
   if (result.status === 'downloaded' && result.lastModified) {
     await saveToLocalDatabase(createDownloadRow(url, result.lastModified, uri));
@@ -69,15 +73,15 @@ export async function fetchToFileUriDB(
     if (options.verbose) log.info(`fetchToFileUriDB(): offline, using cached file ${uri}`);
     return { ...row, content: uri, uri, status: 'offline' };
   }
-  if (!row?.lastModified) return downloadAndRemember(url, uri, options.appName);
+  if (!row?.lastModified) return downloadAndRemember(url, uri, options);
   // A start waits for many files. The server answers while the device looks for them.
   const asked = fetchHeader(url, options);
-  if (!(await exists(uri))) return downloadAndRemember(url, uri, options.appName);
+  if (!(await exists(uri))) return downloadAndRemember(url, uri, options);
   const header = await asked;
   // Unlike a document, a file whose server has stopped naming a stamp counts as current.
   if (header.status === 'loaded' && header.lastModified && header.lastModified !== row.lastModified) {
     log.info(`fetchToFileUriDB(): ${url} modified: ${header.lastModified}, ${row.lastModified}`);
-    return downloadAndRemember(url, uri, options.appName);
+    return downloadAndRemember(url, uri, options);
   }
   db.renewDownload(url).catch(() => {});
   if (options.verbose) log.info(`fetchToFileUriDB(): up2date, time used=${(Date.now() - startTime) / 1000} secs.`);

@@ -5,22 +5,22 @@ test('lets two work at once, the next when one leaves, and nobody who was aborte
   const begun: string[] = [];
   const ends: Record<string, () => void> = {};
   const leaves: Record<string, () => void> = {};
-  const add = (name: string, signal?: AbortSignal) =>
+  const add = (name: string, turn?: { signal?: AbortSignal; mayWait?: boolean }) =>
     inTurn((leave) => {
       begun.push(name);
       leaves[name] = leave;
       return new Promise<string>((resolve) => {
         ends[name] = () => resolve(name);
       });
-    }, signal);
+    }, turn);
   const settle = () => new Promise((resolve) => setTimeout(resolve));
 
   const controller = new AbortController();
   const a = add('a');
   const b = add('b');
-  const c = add('c', controller.signal);
+  const c = add('c', { signal: controller.signal });
+  const e = add('e', { mayWait: true });
   const d = add('d');
-  const e = add('e');
   await settle();
   expect(begun).toEqual(['a', 'b']);
   controller.abort();

@@ -1,12 +1,20 @@
 import { abortError } from '../abort';
 
+type Turn = {
+  signal?: AbortSignal;
+  /** Whatever comes later without this goes first all the same. */
+  mayWait?: boolean;
+};
+
 /** Lets only so many pieces of work run at once; the others wait for their turn, or leave when they are aborted. */
 export function createQueue(places: number) {
   let free = places;
-  const waiting = new Set<() => void>();
+  const hurried = new Set<() => void>();
+  const patient = new Set<() => void>();
 
-  const enter = (signal: AbortSignal | undefined) =>
+  const enter = ({ signal, mayWait }: Turn) =>
     new Promise<void>((resolve, reject) => {
+      const waiting = mayWait ? patient : hurried;
       const giveUp = () => {
         waiting.delete(start);
         reject(abortError());
@@ -26,14 +34,14 @@ export function createQueue(places: number) {
     });
 
   /** `work` may leave its place before it ends. */
-  return async <Result>(work: (leave: () => void) => Promise<Result>, signal?: AbortSignal): Promise<Result> => {
-    await enter(signal);
+  return async <Result>(work: (leave: () => void) => Promise<Result>, turn: Turn = {}): Promise<Result> => {
+    await enter(turn);
     let isInside = true;
     const leave = () => {
       if (!isInside) return;
       isInside = false;
       free++;
-      const [next] = waiting;
+      const [next] = hurried.size > 0 ? hurried : patient;
       next?.();
     };
     try {

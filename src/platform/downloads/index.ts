@@ -61,4 +61,4 @@ export const download: Download = (url, to, options = {}) =>
       return result.status === 200;
     });
     return result;
-  }, options.signal);
+  }, options);

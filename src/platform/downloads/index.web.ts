@@ -4,7 +4,7 @@ import { runFileJob } from '../fileWorkers/runFileJob.web';
 import { inTurn } from './inTurn';
 import type { Download } from './types';
 
-export const download: Download = async (url, to, { headers, noCache, signal, onProgress } = {}) => {
+export const download: Download = async (url, to, { headers, noCache, mayWait, signal, onProgress } = {}) => {
   await clearPartialFiles();
   const job = {
     kind: 'download' as const,
@@ -12,10 +12,14 @@ export const download: Download = async (url, to, { headers, noCache, signal, on
     to: privatePath(to),
     headers,
     noCache,
+    mayWait,
     wantsProgress: onProgress !== undefined,
   };
   // The connection is free for the next one while the file is being put into its place.
-  const result = await inTurn((leave) => runFileJob(job, signal, { onProgress, onReceived: leave }), signal);
+  const result = await inTurn((leave) => runFileJob(job, signal, { onProgress, onReceived: leave }), {
+    signal,
+    mayWait,
+  });
   if (!result) throw new Error(`No result: ${url}`);
   return result;
 };

@@ -12,7 +12,7 @@ const PROGRESS_INTERVAL = 200;
 /** Fetches an address and hands each piece of an answer with status 200 to `write`. Other answers write nothing. */
 export async function transfer(
   url: string,
-  { headers, noCache, signal, onProgress, stallAfter = 30_000 }: TransferOptions,
+  { headers, noCache, mayWait, signal, onProgress, stallAfter = 30_000 }: TransferOptions,
   write: (piece: Uint8Array) => Promise<void> | void,
 ): Promise<DownloadResult> {
   throwIfAborted(signal);
@@ -28,7 +28,12 @@ export async function transfer(
   signal?.addEventListener('abort', abort);
   let timer = startTimer();
   try {
-    const answer = await fetch(url, { headers, cache: noCache ? 'no-store' : 'default', signal: controller.signal });
+    const answer = await fetch(url, {
+      headers,
+      cache: noCache ? 'no-store' : 'default',
+      priority: mayWait ? 'low' : 'auto',
+      signal: controller.signal,
+    });
     const result = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), size: 0 };
     if (answer.status !== 200) {
       await answer.body?.cancel();

@@ -5,6 +5,8 @@ export type DownloadOptions = {
   onProgress?: (received: number, total: number) => void;
   /** True asks the network stack not to answer from a cache. */
   noCache?: boolean;
+  /** Lets other downloads go first. */
+  mayWait?: boolean;
 };
 
 export type DownloadResult = {

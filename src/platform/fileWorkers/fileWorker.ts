@@ -28,13 +28,13 @@ async function fillFile(to: string[], fill: (write: (piece: Uint8Array) => void)
 }
 
 async function download(id: number, job: DownloadJob, signal: AbortSignal): Promise<DownloadResult | undefined> {
-  const { url, headers, noCache, wantsProgress } = job;
+  const { url, headers, noCache, mayWait, wantsProgress } = job;
   const onProgress = wantsProgress
     ? (received: number, total: number) => tell({ id, progress: [received, total] })
     : undefined;
   let result: DownloadResult | undefined;
   await fillFile(job.to, async (write) => {
-    result = await transfer(url, { headers, noCache, signal, onProgress }, write);
+    result = await transfer(url, { headers, noCache, mayWait, signal, onProgress }, write);
     tell({ id, isReceived: true });
     return result.status === 200;
   });

@@ -8,6 +8,7 @@ export type DownloadJob = {
   to: string[];
   headers?: Record<string, string>;
   noCache?: boolean;
+  mayWait?: boolean;
   wantsProgress: boolean;
 };
 export type UnpackJob = { kind: 'unpack'; archive: string[]; files: { entry: ZipEntry; to: string[] }[] };

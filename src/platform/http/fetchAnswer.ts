@@ -9,6 +9,7 @@ export async function fetchAnswer({
   body,
   timeout,
   signal,
+  mayWait,
 }: HttpRequest): Promise<HttpResponse> {
   const controller = new AbortController();
   const abort = () => controller.abort();
@@ -22,7 +23,8 @@ export async function fetchAnswer({
   signal?.addEventListener('abort', abort);
   try {
     if (signal?.aborted) throw new Error('aborted');
-    const answer = await fetch(url, { method, headers, body, signal: controller.signal });
+    const priority = mayWait ? 'low' : 'auto';
+    const answer = await fetch(url, { method, headers, body, signal: controller.signal, priority });
     const text = await answer.text();
     const { status, statusText } = answer;
     if (status >= 400) {

@@ -8,6 +8,8 @@ export type HttpRequest = {
   /** Further attempts after a network error, a time-out or a status from 500 on; 0 by default. */
   retries?: number;
   signal?: AbortSignal;
+  /** Lets other requests go first where connections are few. */
+  mayWait?: boolean;
 };
 
 export type HttpResponse = {

@@ -28,19 +28,22 @@ const toPath = (uri: string) => decodeURIComponent(uri.replace('file://', ''));
 
 /** `names` are those of the wanted entries, unless all are. */
 const unpackInto = (folder: string, archive: string, names: string[] | undefined, signal?: AbortSignal) =>
-  inTurn(async () => {
-    const stop = () => void cancel();
-    signal?.addEventListener('abort', stop);
-    try {
-      await unpackAll(toPath(archive), toPath(folder), { entries: names });
-    } catch (error) {
+  inTurn(
+    async () => {
+      const stop = () => void cancel();
+      signal?.addEventListener('abort', stop);
+      try {
+        await unpackAll(toPath(archive), toPath(folder), { entries: names });
+      } catch (error) {
+        throwIfAborted(signal);
+        throw error;
+      } finally {
+        signal?.removeEventListener('abort', stop);
+      }
       throwIfAborted(signal);
-      throw error;
-    } finally {
-      signal?.removeEventListener('abort', stop);
-    }
-    throwIfAborted(signal);
-  }, signal);
+    },
+    { signal },
+  );
 
 type Unpacked = { uri: string; path: string; name: string };
 
