@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Harness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -131,7 +132,7 @@ for (const [way, interrupt] of Object.entries(ways)) {
       await until(page, day, ({ pages, whole }) => pages > 10 && whole === pages, `all of it after the ${step}`);
     }
 
-    await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+    await whenKept(page);
     await page.context().setOffline(true);
     await page.reload();
     await firstPage(page).waitFor();

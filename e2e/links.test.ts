@@ -1,6 +1,7 @@
 import { after, afterEach, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type BackendKind, Harness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -52,7 +53,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     await follow(page, yesterday);
     await isOnFirstPage(page, '2027-01-14');
 
-    await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
+    await whenKept(page);
     await page.context().setOffline(true);
     await page.reload();
     await isOnFirstPage(page, '2027-01-14');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Harness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -32,9 +33,6 @@ const cover = (page: Page, day: number) =>
     .getByRole('button', { name: `Birkenfurt, ${day}. Januar 2027` })
     .locator('img')
     .first();
-/** From then on the app starts without a network. */
-const isKept = (page: Page) => page.waitForFunction(async () => (await caches.match('/')) !== undefined);
-
 async function leaveAndReturn(page: Page): Promise<void> {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((value) => {
@@ -51,7 +49,7 @@ test('whatever comes in place of the stored configuration, the reader gets the d
   for (const day of days) await harness.desk('withdraw', { day: isoDay(day) });
   const page = await harness.open(t);
   await cover(page, 7).waitFor();
-  await isKept(page);
+  await whenKept(page);
   for (const [index, day] of days.entries()) {
     const [name, order] = faults[index] ?? [];
     t.diagnostic(`${name}`);
@@ -113,7 +111,7 @@ test('wrong entries cost only themselves, and are back when the publisher has me
 test('with everything stored, a server that answers nothing holds the start up for a second', async (t) => {
   const page = await harness.open(t);
   await cover(page, TODAY).waitFor();
-  await isKept(page);
+  await whenKept(page);
   await page.reload();
   await cover(page, TODAY).waitFor();
 
@@ -131,7 +129,7 @@ test('with everything stored, a server that answers nothing holds the start up f
 test('a change that comes after the start moves nothing under the reader’s finger', async (t) => {
   const page = await harness.open(t);
   await cover(page, TODAY).waitFor();
-  await isKept(page);
+  await whenKept(page);
   await harness.desk('documents', { path: CONFIG, merge: { tabbar: { showLabel: false } } });
   await harness.desk('faults', { path: `^${CONFIG}`, method: 'GET', delay: 3000 });
   await page.reload();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { Harness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -13,9 +14,6 @@ afterEach(() => harness.desk('reset'));
 const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`);
 const pathOf = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
 const home = (page: Page) => page.waitForURL('**/heute');
-
-/** From then on the app starts without a network. */
-const isKept = (page: Page) => page.waitForFunction(async () => (await caches.match('/')) !== undefined);
 
 test('the first start leads through the loading screen to the tabs, and back goes back', async (t) => {
   const page = await harness.open(t);
@@ -37,7 +35,7 @@ test('the first start leads through the loading screen to the tabs, and back goe
 test('a later start needs no network', async (t) => {
   const page = await harness.open(t);
   await tab(page, 'heute').waitFor();
-  await isKept(page);
+  await whenKept(page);
   await page.context().setOffline(true);
   await page.reload();
   await tab(page, 'ausgaben').click();

@@ -60,7 +60,10 @@ async function keepApp() {
   const cache = await caches.open(VERSION);
   if (await cache.match('/')) return;
   const kept = new Set((await cache.keys()).map((request) => new URL(request.url).pathname));
-  await cache.addAll(FILES.filter((file) => !kept.has(file)).map((file) => new Request(file, { cache: 'no-cache' })));
+  // One after the other: the newspaper needs the line too.
+  for (const file of FILES) {
+    if (!kept.has(file)) await cache.add(new Request(file, { cache: 'no-cache', priority: 'low' }));
+  }
   await cache.add(new Request('/', { cache: 'no-cache' }));
   for (const name of await caches.keys()) if (name !== VERSION) await caches.delete(name);
 }

@@ -6,6 +6,7 @@ import * as downloads from '@/platform/downloads';
 import * as keyValueStore from '@/platform/keyValueStore';
 import * as links from '@/platform/links';
 import * as network from '@/platform/network';
+import * as offlineStart from '@/platform/offlineStart';
 import * as secureStorage from '@/platform/secureStorage';
 
 const facilities = {
@@ -16,6 +17,7 @@ const facilities = {
   ...keyValueStore,
   ...links,
   ...network,
+  ...offlineStart,
   ...secureStorage,
 };
 

@@ -91,6 +91,7 @@ test('the app starts without a network after the first visit', () =>
     const page = await open(context);
     await page.evaluate(async () => {
       await platform.documents.ready();
+      await platform.keepApp();
       while (!(await caches.match('/'))) await new Promise((resolve) => setTimeout(resolve, 20));
     });
     await context.setOffline(true);

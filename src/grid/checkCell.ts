@@ -1,4 +1,5 @@
 import type { GridCellConfig } from '@/config/formats/cell';
+import { firstScreenStands } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { nextTurn } from '@/foundation/nextTurn';
 
@@ -14,6 +15,7 @@ export function checkCell(cell: GridCellConfig, config: GridCellConfig, label: s
   if (checked.has(cell)) return;
   checked.add(cell);
   turn = turn.then(async () => {
+    await firstScreenStands();
     await nextTurn();
     const { validateCell } = await import('@/config/formats/cell');
     validateCell(config, label);

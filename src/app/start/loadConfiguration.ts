@@ -1,9 +1,9 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
 import { isEverythingStored } from '@/config/loading/missingFiles';
-import { PATIENCE } from '@/config/loading/patience';
 import { applog } from '@/foundation/log/applog';
 import type { AppDispatch } from '@/store/types';
 import { hasConfig, isActive, isNetworkKnown, isOnline, type Moment } from './moment';
+import { readFirstScreen } from './readFirstScreen';
 import { retryPause } from './retryPause';
 
 const log = applog.extend('AppData');
@@ -11,6 +11,9 @@ const log = applog.extend('AppData');
 /** Within this time at most two loads are started, whatever asks for them. */
 export const LOAD_WINDOW = 10_000;
 const MOST_LOADS = 2;
+
+/** Milliseconds for what the first screen shows; a storage may never answer. */
+const LONGEST_READING = 3000;
 
 export function mayLoadConfiguration(now: Moment): boolean {
   const { config, settingsReducer } = now.state;
@@ -27,13 +30,14 @@ export function mayLoadConfiguration(now: Moment): boolean {
   );
 }
 
-/** Ends the wait of a start for a slow server, if the device holds all that it needs. */
-async function watchSlowStart({ state, run }: Moment): Promise<void> {
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+/** Ends the wait of a start for the server, if the device holds all that it needs. */
+async function goOnWithStored(dispatch: AppDispatch, { state, run }: Moment): Promise<void> {
+  const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_READING));
+  const reading = Promise.race([dispatch(readFirstScreen(false)), limit]);
   const isStored = await isEverythingStored(state).catch((error) =>
     log.warn('it is not known what is stored: ', error),
   );
-  await patience;
+  await reading;
   if (!isStored) return;
   run.canGoOn = true;
   run.changed();
@@ -41,7 +45,7 @@ async function watchSlowStart({ state, run }: Moment): Promise<void> {
 
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
   const { run, time } = now;
-  if (run.loadsEnded === 0 && hasConfig(now) && isOnline(now)) void watchSlowStart(now);
+  if (run.loadsEnded === 0 && hasConfig(now) && isOnline(now)) void goOnWithStored(dispatch, now);
   run.isLoadRunning = true;
   run.loadStarts = [...run.loadStarts.slice(1 - MOST_LOADS), time];
   run.turnsAtLoad = run.onlineTurns;

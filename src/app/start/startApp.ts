@@ -1,6 +1,7 @@
 import { db } from '@/files/downloadDatabase';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { dayjs } from '@/foundation/dayjs';
+import { beginStart } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { startLogFiles } from '@/foundation/log/logFiles';
 import { setI18nConfig } from '@/foundation/texts/locale';
@@ -52,6 +53,7 @@ function followLocale(store: AppStore): void {
 export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
   if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
   log.info(`version ${getEnvVersion()}, time zone ${Intl.DateTimeFormat().resolvedOptions().timeZone}`);
+  beginStart();
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });
   db.init().catch((error) => log.error('Initializing db failed!', error));

@@ -104,6 +104,18 @@ describe('a rule is due', () => {
       { config: { isLoading: true } },
     ],
     [
+      'read the first screen',
+      { run: { network: undefined } },
+      { config: { data: undefined } },
+      { session: { staticFilesLoaded: true, messageConfigLoaded: true } },
+    ],
+    [
+      'get ready for what comes next',
+      { session: { staticFilesLoaded: true, messageConfigLoaded: true } },
+      {},
+      { run: offline },
+    ],
+    [
       'go on with what is stored',
       { run: { canGoOn: true } },
       {},

@@ -4,6 +4,7 @@ import { loginByCode } from '@/account/loginByCode';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
+import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
 import { selectServer } from '@/config/accessors/serverTraits';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
@@ -35,13 +36,19 @@ import { setArchivedDeleteDays, setConsentZarnSettings, setNewsStandDefEdition }
 import type { AppDispatch, RootState } from '@/store/types';
 import type { Features } from '../features';
 import { isOnboardingDue } from '../isOnboardingDue';
+import { isStartComplete } from '../isStartComplete';
+import { afterFirstScreen } from './afterFirstScreen';
 import { chooseOrientationLock } from './chooseOrientationLock';
 import { cleanUp } from './cleanUp';
 import { loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
 import { hasConfig, isActive, isConfigSettled, isLoggedIn, isNetworkKnown, isOnline, type Moment } from './moment';
+import { readFirstScreen } from './readFirstScreen';
 import { registerPushToken } from './registerPushToken';
 
 const log = applog.extend('AppData');
+
+/** Milliseconds in which the first screen has the network and the device for itself. */
+const AFTER_FIRST_SCREEN = 2000;
 
 export type StartRule = {
   name: string;
@@ -103,6 +110,24 @@ export const createStartRules = (features: Features): StartRule[] => [
       void dispatch(checkEmergencyUrl());
       if (features.loadPodcasts) void dispatch(features.loadPodcasts(true));
     },
+  },
+  {
+    name: 'read the first screen',
+    isDue: (now) => hasConfig(now) && !isStartComplete(now.state, now.run.network),
+    inputs: (now) => [
+      isOnline(now) && isConfigSettled(now),
+      now.state.config.data,
+      now.state.settingsReducer.mainEdition,
+      now.state.paperData.editions,
+      selectCurrentEditionState(now.state)?.newpreviewLoaded,
+    ],
+    run: (dispatch, now) => void dispatch(readFirstScreen(isOnline(now) && isConfigSettled(now))),
+  },
+  {
+    name: 'get ready for what comes next',
+    isDue: (now) => isOnline(now) && isStartComplete(now.state, now.run.network),
+    isOnce: true,
+    run: (_dispatch, { run }) => run.later(AFTER_FIRST_SCREEN, () => void afterFirstScreen()),
   },
   {
     name: 'go on with what is stored',

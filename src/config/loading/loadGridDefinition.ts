@@ -42,7 +42,7 @@ export const loadGridDefinition =
       if (signal?.aborted) return {};
       const complete = replaceIncludes(content, entries, report);
       if (status === 'loaded') {
-        const check = import('@/config/formats/grid').then(({ validateGrid }) => validateGrid);
+        const check = () => import('@/config/formats/grid').then(({ validateGrid }) => validateGrid);
         checkFormat(check, complete, 'grid configuration');
       }
       const definition: GridDefinition = withRealCells(complete);

@@ -36,7 +36,8 @@ export const loadMessagesConfig = (): AppThunk<Promise<void>> => async (dispatch
     dispatch(setMessageConfigLoaded(true));
   });
   if (status === 'loaded') {
-    const check = import('@/config/formats/messages').then(({ validateMessagesConfig }) => validateMessagesConfig);
+    const check = () =>
+      import('@/config/formats/messages').then(({ validateMessagesConfig }) => validateMessagesConfig);
     checkFormat(check, result.content, 'messages configuration');
   }
 };

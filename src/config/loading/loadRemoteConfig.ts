@@ -93,7 +93,7 @@ const download =
         const isNew = await dispatch(apply(result.content, online));
         if (isLate && isNew) onLateNews();
         if (result.status === 'loaded') {
-          const check = import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);
+          const check = () => import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);
           checkFormat(check, result.content, 'main configuration');
         }
       } catch (error) {

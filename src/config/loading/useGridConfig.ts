@@ -5,6 +5,7 @@ import { deepEqual } from '@/foundation/deepEqual';
 import { handsOff } from '@/foundation/touch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Online } from './fetchConfigDocument';
+import { knownGrids } from './gridsAhead';
 import { type GridLoad, loadGridDefinition } from './loadGridDefinition';
 
 export type GridConfig = {
@@ -15,9 +16,6 @@ export type GridConfig = {
   error?: string;
 };
 
-/** By address, for screens that are opened again. */
-const opened = new Map<string, GridDefinition>();
-
 /** The document of a grid screen, loaded anew after each load of the configuration. */
 export function useGridConfig(address: string | undefined, online: Online): GridConfig {
   const dispatch = useAppDispatch();
@@ -27,7 +25,7 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
   const servername = useConfig('servername');
   const includeFiles = useConfig('includeFiles');
   const timeout = useGeneralTimeout();
-  const [grid, setGrid] = useState<GridConfig>(() => ({ definition: opened.get(address ?? '') }));
+  const [grid, setGrid] = useState<GridConfig>(() => ({ definition: knownGrids.get(address ?? '') }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the load reads the rest of them from the store
   useEffect(() => {
@@ -39,7 +37,7 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
     const show = async ({ definition, error }: GridLoad, isLoading: boolean | undefined) => {
       if (shown && definition && !deepEqual(definition, shown)) await handsOff();
       if (controller.signal.aborted) return;
-      if (definition) opened.set(address, definition);
+      if (definition) knownGrids.set(address, definition);
       shown = definition ?? shown;
       setGrid((previous) => {
         const isNew = definition && !deepEqual(definition, previous.definition);

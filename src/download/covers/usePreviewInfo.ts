@@ -3,17 +3,15 @@ import { applog } from '@/foundation/log/applog';
 import { getEditionPreviewFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { documents } from '@/platform/documents';
-import { measureImage } from '@/platform/imageSize';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useReaction } from '../useReaction';
 import { addPreviewRequest, type coverRequestReasons } from './addPreviewRequest';
+import { findCoverAhead } from './coversAhead';
+import { findCoverAddress, type MeasuredCover, measureCover } from './measureCover';
 
 const log = applog.extend('usePreviewInfo');
-
-/** `sizeRel` is height divided by width. */
-export type MeasuredCover = { uri: string; sizeRel: number };
 
 type Found = {
   /** The cover file that the rest is about. */
@@ -23,15 +21,6 @@ type Found = {
   cover?: MeasuredCover;
   isMissing?: boolean;
 };
-
-/** The address as it is, else without what follows the "?". */
-const measure = (address: string) =>
-  measureImage(address)
-    .then((size) => ({ uri: address, size }))
-    .catch(() => {
-      const [uri = address] = address.split('?');
-      return measureImage(uri).then((size) => ({ uri, size }));
-    });
 
 /**
  * An edition's cover on the device, once it is there and its size is known, and whether there is none to wait for. Has
@@ -44,12 +33,14 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
   const stamp = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.newpreviewLoaded);
   const checkPreview = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.checkPreview);
   const file = edition && getEditionPreviewFile(edition.publicationDay, edition.name, edition.previewUuid ?? '');
-  const [latest, setLatest] = useState<Found>({ file });
-  const found = latest.file === file ? latest : { file };
+  const [latest, setLatest] = useState<Found>(() => ({ file, ...findCoverAhead(file) }));
+  const found = latest.file === file ? latest : { file, ...findCoverAhead(file) };
   const previewMedium = edition?.previewMedium;
 
   const update = (change: Partial<Found>) =>
-    setLatest((known) => (known.file === file ? { ...known, ...change } : { file, ...change }));
+    setLatest((known) =>
+      known.file === file ? { ...known, ...change } : { file, ...findCoverAhead(file), ...change },
+    );
   const request = (reason: keyof typeof coverRequestReasons, force?: true) => {
     if (edition && previewMedium) addPreviewRequest(edition, previewMedium, dispatch, reason, force);
   };
@@ -65,9 +56,8 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
   useReaction('look the cover up', [file, found.address, stamp, appState, network], () => {
     if (!file || appState !== 'active') return undefined;
     let isOver = false;
-    void documents.info(file).then((facts) => {
+    void findCoverAddress(file).then((address) => {
       if (isOver) return;
-      const address = facts.exists ? `${documents.toUrl(file)}?${facts.modified}` : undefined;
       if (address && address !== found.address) update({ address, isMissing: false });
       if (address || !stamp) return;
       log.warn(`cover is missing: ${file}`);
@@ -81,11 +71,11 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
 
   useReaction('measure the cover', [found.address], () => {
     const { address } = found;
-    if (!address || !file) return undefined;
+    if (!address || !file || found.cover?.uri === address) return undefined;
     let isOver = false;
-    measure(address).then(
-      ({ uri, size }) => {
-        if (!isOver) update({ cover: { uri, sizeRel: size.height / size.width }, isMissing: false });
+    measureCover(address).then(
+      (cover) => {
+        if (!isOver) update({ cover, isMissing: false });
       },
       async (error) => {
         log.error(`cover can't be measured: ${file}: `, error);

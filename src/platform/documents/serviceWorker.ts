@@ -1,4 +1,4 @@
-/** Resolves once the service worker answers for the addresses of stored files. It then keeps the app for offline starts. */
+/** Resolves once the service worker answers for the addresses of stored files. */
 export async function startServiceWorker(): Promise<void> {
   const { serviceWorker } = navigator;
   if (!serviceWorker) throw new Error('This address is not secure enough for the browser to keep files: use https');
@@ -12,5 +12,4 @@ export async function startServiceWorker(): Promise<void> {
     active?.postMessage('claim');
     await controlled;
   }
-  active?.postMessage('keep');
 }

@@ -7,8 +7,7 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setPublicationDay } from '@/store/setPublicationDay';
-import { choosePubday } from './pubdayRule';
+import { chooseIssueDay } from './chooseIssueDay';
 import { queueShownEdition } from './queueShownEdition';
 
 /** The last current edition that there was; an equal record is no new one. */
@@ -29,8 +28,7 @@ export function useCurrentIssue(): IssuedEdition | undefined {
   const edition = useLastEdition();
   const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
-  const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
-  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const calendar = useAppSelector(({ paperData }) => paperData.editions);
   useCurrentEditionLog('GridPublication');
 
   useReaction('have the edition loaded', [edition], () => {
@@ -45,8 +43,7 @@ export function useCurrentIssue(): IssuedEdition | undefined {
   });
 
   useReaction('choose the issue day', [calendar, mainEdition], () => {
-    const step = choosePubday({ calendar, mainEdition, pubday, latestPubday });
-    if (step.kind !== 'nothing' && step.day !== pubday) dispatch(setPublicationDay(step.day, step.kind !== 'follow'));
+    dispatch(chooseIssueDay());
   });
   return edition;
 }

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
-import type { MeasuredCover } from '@/download/covers/usePreviewInfo';
+import type { MeasuredCover } from '@/download/covers/measureCover';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { writeIssueDay } from '@/foundation/writeIssueDay';
 import { editionTestID } from '@/ui/kit/testIds';

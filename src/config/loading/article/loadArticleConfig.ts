@@ -38,7 +38,8 @@ export const loadArticleConfig = (): AppThunk<Promise<void>> => async (dispatch,
     if (!result.content) throw new Error(result.message);
     const document = await resolve(state, result.content);
     if (result.status === 'loaded') {
-      const check = import('@/config/formats/articleConfig').then(({ validateArticleConfig }) => validateArticleConfig);
+      const check = () =>
+        import('@/config/formats/articleConfig').then(({ validateArticleConfig }) => validateArticleConfig);
       checkFormat(check, document, 'articles configuration');
     }
     batch(() => {

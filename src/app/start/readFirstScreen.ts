@@ -1,0 +1,41 @@
+import { selectConfig } from '@/config/accessors/configValue';
+import { selectCurrentEdition } from '@/config/accessors/currentEdition';
+import { selectGlobalUrl } from '@/config/accessors/globalUrl';
+import type { GridDefinition } from '@/config/formats/grid';
+import type { Online } from '@/config/loading/fetchConfigDocument';
+import { readGridAhead } from '@/config/loading/gridsAhead';
+import { getCoverAhead } from '@/download/covers/coversAhead';
+import { tabRouteName } from '@/navigation/tabRouteName';
+import { chooseIssueDay } from '@/publications/current/chooseIssueDay';
+import type { AppThunk, RootState } from '@/store/types';
+import { chooseStartTab, chooseTabs } from '../tabs/chooseTabs';
+
+/** The document of the tab that the app opens with. */
+function selectFirstGrid(state: RootState): string | undefined {
+  const tabbar = selectConfig(state, 'tabbar');
+  const { bottomLineConfig, startTabItem, applicationData } = state.settingsReducer;
+  // How many tabs the bar has room for makes no difference here.
+  const device = { type: applicationData?.detectDeviceType, width: 0, height: 0 };
+  const { shown, more } = chooseTabs(tabbar ?? {}, bottomLineConfig, device);
+  const tabs = [...shown, ...more];
+  const name = chooseStartTab(tabs, startTabItem);
+  const tab = tabs.find((one) => tabRouteName(one) === name);
+  return tab?.contentType === undefined || tab.contentType === 'grid' ? selectGlobalUrl(state, tab?.url) : undefined;
+}
+
+const showsIssue = (definition: GridDefinition) => JSON.stringify(definition).includes('"contentType":"publication"');
+
+/**
+ * Has at hand what the first screen shows, while the loading screen is still up: its document, and the cover of the issue
+ * of the day. What the device lacks is asked for.
+ */
+export const readFirstScreen =
+  (online: Online): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const address = selectFirstGrid(getState());
+    const definition = address && (await dispatch(readGridAhead(address, online)));
+    if (!definition || !showsIssue(definition)) return;
+    dispatch(chooseIssueDay());
+    const edition = selectCurrentEdition(getState());
+    if (edition) await dispatch(getCoverAhead(edition));
+  };

@@ -1,0 +1,2 @@
+/** On Android the app lies on the device anyway. */
+export const keepApp = async (): Promise<void> => {};

@@ -1,0 +1,1 @@
+export const keepApp = async (): Promise<void> => {};

@@ -1,0 +1,1 @@
+export const prepareRenderer = async (): Promise<void> => {};
