@@ -1,66 +1,146 @@
-import { createServer } from 'node:http';
 import { createRequire } from 'node:module';
-import type { AddressInfo } from 'node:net';
-import { chromium, type Page } from 'playwright-core';
-import { bundleParts } from '../../e2e/platform/bundle';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { whenKept } from '../../e2e/harness/whenKept';
 import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
 import { median, report } from '../measure';
+import { type Asked, startSlowLine } from '../slowLine';
 
-// From the stored configuration to the home screen, against an empty page of the same framework: npm run bench -- start
-const ROUNDS = 9;
-const ALLOWED_RATIO = 2;
+// From the start of the app to the front page on the home screen: npm run bench -- start
+// Later starts against an empty page with the same script, the first one against a bare page with the same files.
+const LATER_STARTS = 7;
+const FIRST_STARTS = 3;
+const SLOW_PROCESSOR = 4;
+const MOBILE = { latency: 60, bytesPerSecond: 9_000_000 / 8 };
+const ALLOWED = { later: 2, first: 1.3 };
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 412, height: 915 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+  locale: 'de-DE',
+};
 
 const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
 if (build.code !== 0) throw new Error(build.output);
-const files = await bundleParts({ page: 'benchmarks/start/page.tsx' }, { minify: true });
-const server = createServer(({ url = '/' }, response) => {
-  const file = files.get(url);
-  response.writeHead(200, { 'Content-Type': file ? 'text/javascript' : 'text/html', 'Cache-Control': 'max-age=600' });
-  response.end(file ?? '<!doctype html><div id="root"></div><script src="/page.js" defer></script>');
-});
-await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-const empty = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-
 // The newspaper looks for its files beside its own.
 const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
   '../../publisher/main',
 );
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const app = `http://tidegram.localhost:${publisher.ports.zarn}`;
+const publisher = await startPublisher({ port: 0, host: '127.0.0.1', webRoot: process.env.WEB_ROOT });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const context = await browser.newContext({ viewport: { width: 412, height: 915 }, isMobile: true, hasTouch: true });
-context.setDefaultTimeout(60_000);
 
-/** Milliseconds from the start of the page to the frame in which the element is there. */
-async function timeToDraw(page: Page, address: string, testId: string): Promise<number> {
+/** Milliseconds from the start of the page to the frame in which the picture is there. */
+async function timeToPicture(page: Page, address: string, picture: string): Promise<number> {
   await page.goto(address, { waitUntil: 'commit' });
-  const selector = `[data-testid="${testId}"]`;
-  const time = await page.waitForFunction((wanted) => document.querySelector(wanted) && performance.now(), selector);
+  const time = await page.waitForFunction(
+    (selector) => {
+      const image = document.querySelector<HTMLImageElement>(selector);
+      return image?.complete && image.naturalWidth > 0 && performance.now();
+    },
+    picture,
+    { timeout: 120_000 },
+  );
   return Number(await time.jsonValue());
 }
 
-const page = await context.newPage();
-const home = 'test_screen_grid';
-await timeToDraw(page, app, home);
-await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
-await page.waitForTimeout(2000);
+const COVER = '[data-testid=test_edition_item] img';
+const EMPTY = '#empty';
 
-const times: Record<'empty' | 'stored' | 'checked', number[]> = { empty: [], stored: [], checked: [] };
-for (let round = 0; round < ROUNDS; round++) {
-  times.empty.push(await timeToDraw(page, empty, 'drawn'));
-  await context.setOffline(true);
-  times.stored.push(await timeToDraw(page, app, home));
-  await context.setOffline(false);
-  times.checked.push(await timeToDraw(page, app, home));
-  await page.waitForTimeout(300);
+/** Whoever has no lock never starts, so that of the app only its script is left. */
+const withoutApp = `
+  navigator.locks.request = () => new Promise(() => {});
+  addEventListener('DOMContentLoaded', () => {
+    const image = Object.assign(document.createElement('img'), { id: 'empty' });
+    image.src = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
+    document.body.append(image);
+  });`;
+
+async function open(context: Awaited<ReturnType<Browser['newContext']>>, slower: number): Promise<Page> {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  return page;
 }
+
+async function compareLaterStarts(slower: number): Promise<number> {
+  const context = await browser.newContext(phone);
+  const app = `http://tidegram.localhost:${publisher.ports.zarn}`;
+  const first = await context.newPage();
+  await timeToPicture(first, app, COVER);
+  await whenKept(first);
+  // Its edition is on the device, too.
+  await first.getByTestId('test_edition_remove').waitFor({ timeout: 60_000 });
+  await first.close();
+  const times = { app: [] as number[], empty: [] as number[] };
+  for (let round = 0; round < LATER_STARTS; round++) {
+    const empty = await open(context, slower);
+    await empty.addInitScript(withoutApp);
+    times.empty.push(await timeToPicture(empty, app, EMPTY));
+    await empty.close();
+    const page = await open(context, slower);
+    times.app.push(await timeToPicture(page, app, COVER));
+    await page.waitForTimeout(1000);
+    await page.close();
+  }
+  await context.close();
+  console.log(`cover: ${median(times.app).toFixed(0)} ms, empty page: ${median(times.empty).toFixed(0)} ms`);
+  return median(times.app.map((time, round) => time / (times.empty[round] ?? Number.NaN)));
+}
+
+/** In which order a page that knows nothing yet learns of the addresses. */
+function stageOf({ path }: Asked): number {
+  if (/^\/(_expo|assets|pdfjs|cache-test)|config\/config\.json/.test(path)) return 0;
+  if (path.includes('/ausgaben?')) return 2;
+  return /titel|cover|vorschau/.test(path) ? 3 : 1;
+}
+
+/** A page that loads the app's script, then the files, and shows the cover. */
+function barePage(start: string, asked: Asked[]): string {
+  const files = asked.filter(({ path }) => path !== '/' && path !== '/sw.js' && !start.includes(`"${path}"`));
+  const stages = [0, 1, 2, 3].map((stage) => files.filter((file) => stageOf(file) === stage));
+  const script = `${withoutApp}
+    addEventListener('DOMContentLoaded', async () => {
+      const all = [];
+      for (const files of ${JSON.stringify(stages)}) {
+        const loads = files.map(({ method, path, headers, body }) =>
+          fetch(path, { method, headers, body: body || undefined }).then((answer) => answer.blob()));
+        all.push(...loads);
+        const isLast = files.some(({ path }) => path.includes('/ausgaben?'));
+        // The issue list wants the ticket, the others only what names them.
+        await (isLast ? Promise.all(loads) : loads.find((_load, index) => /config.json|ticket/.test(files[index].path)));
+      }
+      const [cover] = (await Promise.all(all)).slice(-1);
+      document.body.append(Object.assign(new Image(), { id: 'cover', src: URL.createObjectURL(cover) }));
+    });`;
+  return start.replace('<head>', () => `<head><script>${script.replaceAll('</', '<\\/')}</script>`);
+}
+
+async function compareFirstStarts(): Promise<number> {
+  const line = await startSlowLine(publisher.ports.zarn, MOBILE);
+  const app = `http://tidegram.localhost:${line.port}`;
+  const start = await (await fetch(`http://127.0.0.1:${publisher.ports.zarn}/`)).text();
+  const times = { app: [] as number[], bare: [] as number[] };
+  for (let round = 0; round < FIRST_STARTS; round++) {
+    for (const kind of ['app', 'bare'] as const) {
+      const context = await browser.newContext(phone);
+      const page = await context.newPage();
+      if (kind === 'app') {
+        line.asked.length = 0;
+        times.app.push(await timeToPicture(page, app, COVER));
+        line.pages.set('/bare', barePage(start, [...line.asked]));
+      } else times.bare.push(await timeToPicture(page, `${app}/bare`, '#cover'));
+      await context.close();
+    }
+  }
+  line.stop();
+  console.log(`cover: ${median(times.app).toFixed(0)} ms, bare page: ${median(times.bare).toFixed(0)} ms`);
+  return median(times.app.map((time, round) => time / (times.bare[round] ?? Number.NaN)));
+}
+
+const later = await compareLaterStarts(1);
+report('a later start against an empty page', later, ALLOWED.later);
+report('the same with a slower processor', await compareLaterStarts(SLOW_PROCESSOR), ALLOWED.later);
+report('the first start on a mobile network against a bare page', await compareFirstStarts(), ALLOWED.first);
 await browser.close();
 await publisher.stop();
-server.close();
-
-const [base, stored, checked] = [median(times.empty), median(times.stored), median(times.checked)];
-const ratio = stored / base;
-console.log(`empty page: ${base.toFixed(0)} ms`);
-console.log(`home screen from the stored configuration: ${stored.toFixed(0)} ms, ${ratio.toFixed(2)} times`);
-console.log(`the same with the newspaper asked for news first: ${checked.toFixed(0)} ms`);
-report('home screen against an empty page', ratio, ALLOWED_RATIO);
