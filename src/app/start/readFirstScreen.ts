@@ -5,10 +5,10 @@ import type { GridDefinition } from '@/config/formats/grid';
 import type { Online } from '@/config/loading/fetchConfigDocument';
 import { readGridAhead } from '@/config/loading/gridsAhead';
 import { getCoverAhead } from '@/download/covers/coversAhead';
+import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { chooseIssueDay } from '@/publications/current/chooseIssueDay';
 import type { AppThunk, RootState } from '@/store/types';
-import { chooseStartTab, chooseTabs } from '../tabs/chooseTabs';
 
 /** The document of the tab that the app opens with. */
 function selectFirstGrid(state: RootState): string | undefined {
