@@ -22,6 +22,20 @@ const watchHomeScreen = `(() => {
   requestAnimationFrame(look);
 })()`;
 
+test('the first start gets no document twice', async (t) => {
+  const page = await harness.open(t);
+  await page.locator(COVER).first().waitFor();
+  const answer = await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests`);
+  const requests: { method: string; path: string }[] = await answer.json();
+  const isDocument = /^\/(config|konto|epaper)\//;
+  const documents = requests.filter(({ method, path }) => method === 'GET' && isDocument.test(path));
+  const paths = documents.map(({ path }) => path);
+  assert.deepEqual(
+    paths.filter((path, index) => paths.indexOf(path) !== index),
+    [],
+  );
+});
+
 test('the front page stands on the home screen from its first picture on, however slow the newspaper is', async (t) => {
   const context = await harness.device(t);
   const page = await context.newPage();
@@ -37,17 +51,4 @@ test('the front page stands on the home screen from its first picture on, howeve
   await later.goto(harness.address());
   await later.waitForFunction('globalThis.firstPicture !== undefined');
   assert.equal(await later.evaluate('globalThis.firstPicture'), true);
-});
-
-test('the first start gets no document twice', async (t) => {
-  const page = await harness.open(t);
-  await page.locator(COVER).first().waitFor();
-  const answer = await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests`);
-  const requests: { method: string; path: string }[] = await answer.json();
-  const documents = requests.filter(({ method, path }) => method === 'GET' && /^\/(config|konto|epaper)\//.test(path));
-  const paths = documents.map(({ path }) => path);
-  assert.deepEqual(
-    paths.filter((path, index) => paths.indexOf(path) !== index),
-    [],
-  );
 });
