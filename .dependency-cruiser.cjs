@@ -39,6 +39,11 @@ module.exports = {
       { path: '^src/', pathNot: '\\.(web|dom)\\.tsx?$' },
       { path: 'node_modules/react-dom/' },
     ),
+    rule(
+      'test-helpers-only-in-tests',
+      { path: '^src/', pathNot: '(\\.test\\.tsx?|(^|[/.])testing[^/]*\\.tsx?|/platform/contract/.*)$' },
+      { path: '(^|[/.])testing\\.tsx?$' },
+    ),
     rule('no-cycles', {}, { circular: true }),
     rule('resolves', {}, { couldNotResolve: true }),
   ],

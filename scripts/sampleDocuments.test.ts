@@ -1,5 +1,5 @@
 import { validateArticleConfig } from '@/config/formats/articleConfig';
-import { validateCell } from '@/config/formats/cell';
+import { validateCell } from '@/config/formats/cells/cell';
 import { type GridDefinition, validateGrid } from '@/config/formats/grid';
 import { validateMessagesConfig } from '@/config/formats/messages';
 import { validateConfig } from '@/config/formats/remoteConfig';

@@ -1,7 +1,7 @@
 // Writes the JSON schemas of the publisher's documents, for editors and for checks before publishing.
 import { mkdir, writeFile } from 'node:fs/promises';
 import * as articles from '../../src/config/formats/articleConfig';
-import * as cell from '../../src/config/formats/cell';
+import * as cell from '../../src/config/formats/cells/cell';
 import * as grid from '../../src/config/formats/grid';
 import * as messages from '../../src/config/formats/messages';
 import * as config from '../../src/config/formats/remoteConfig';

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import type { UsedDevicesConfig } from '@/config/formats/settingsScreens';
+import type { UsedDevicesConfig } from '@/config/formats/cells/settingsScreens';
 import { member } from '@/config/look/element';
 import { getTextElementStyles } from '@/config/look/texts';
 import { locale } from '@/foundation/texts/locale';

@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { getLastLogfileAsString } from '@/foundation/log/logFiles';
 import { documents } from '@/platform/documents';
 import { configureStore } from '@/store/configureStore';

@@ -15,7 +15,6 @@ import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
 import { GridPublicationCaroursel } from '@/publications/GridPublicationCaroursel';
 import { lazyScreen } from './lazyScreen';
-import { NotAvailable } from './screens/NotAvailable';
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {

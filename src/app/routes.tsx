@@ -2,7 +2,6 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { RootStackParams, RouteName, ScreenProps } from '@/navigation/routes';
 import { lazyScreen, type ScreenComponent } from './lazyScreen';
 import { MainNavigator } from './MainNavigator';
-import { NotAvailableScreen } from './screens/NotAvailableScreen';
 import { ShowEmergencyMessageScreen } from './screens/ShowEmergencyMessageScreen';
 import { WebViewScreen } from './screens/WebViewScreen';
 

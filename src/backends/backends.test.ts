@@ -24,8 +24,8 @@ import { loadEditionData } from './loadEditionData';
 import { loadIssueDays } from './loadIssueDays';
 import { loadPaperConfig } from './loadPaperConfig';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
-import { openTestStore } from './openTestStore';
-import { startSamplePublisher } from './samplePublisher';
+import { openTestStore } from './openTestStore.testing';
+import { startSamplePublisher } from './samplePublisher.testing';
 import { readInterstitials } from './zarn/readInterstitials';
 
 const TODAY = '2026-05-14';

@@ -1,5 +1,5 @@
 import { fetchTicket } from '@/account/fetchTicket';
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import type { PubdayEntry } from '@/foundation/records/edition';
 import { setMainName } from '@/store/sharedActions';
 import { setPlakorTicket } from '@/store/slices/loginReducer';
@@ -7,7 +7,7 @@ import { addCalendarData, setCalendarData } from '@/store/slices/paperData';
 import { setLoadEditions } from '@/store/slices/session';
 import { loadEditionData } from './loadEditionData';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
-import { openTestStore } from './openTestStore';
+import { openTestStore } from './openTestStore.testing';
 
 jest.mock('@/account/fetchTicket');
 

@@ -1,8 +1,8 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { addCalendarData, renewCalendarData, setCalendarData } from '@/store/slices/paperData';
 import { loadIssueDays } from './loadIssueDays';
 import { loadIssueMonth } from './loadIssueMonth';
-import { openTestStore } from './openTestStore';
+import { openTestStore } from './openTestStore.testing';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {

@@ -5,7 +5,7 @@ import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';
 import { addCalendarData } from '@/store/slices/paperData';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
-import { openTestStore } from './openTestStore';
+import { openTestStore } from './openTestStore.testing';
 import { useMissingIssueDay } from './useMissingIssueDay';
 
 jest.mock('./loadPublicationListByPubday');

@@ -1,4 +1,4 @@
-import { startSamplePublisher } from '@/backends/samplePublisher';
+import { startSamplePublisher } from '@/backends/samplePublisher.testing';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
 import {
@@ -16,7 +16,7 @@ import { publicationDayChanged } from '@/store/sharedActions';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
 import { findDownload } from './pages/runEditionDownload';
 import { reloadPubday } from './ReloadPubday';
-import { startReader, until } from './sampleReader';
+import { startReader, until } from './sampleReader.testing';
 
 jest.setTimeout(60_000);
 

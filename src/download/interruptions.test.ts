@@ -1,4 +1,4 @@
-import { startSamplePublisher } from '@/backends/samplePublisher';
+import { startSamplePublisher } from '@/backends/samplePublisher.testing';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
 import {
@@ -13,7 +13,7 @@ import { documents } from '@/platform/documents';
 import * as downloads from '@/platform/downloads';
 import { changeNetwork } from '@/platform/network/testing';
 import { findDownload } from './pages/runEditionDownload';
-import { startReader, until } from './sampleReader';
+import { startReader, until } from './sampleReader.testing';
 
 jest.setTimeout(60_000);
 

@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { applog } from '@/foundation/log/applog';
 import { getTempFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents/testing';
-import { startTestServer } from './testServer';
+import { startTestServer } from './testServer.testing';
 import { loadZipFile } from './zipDownload';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

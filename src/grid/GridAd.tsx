@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { memo, useContext, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { getPaddingStyles } from '@/config/look/insets';
 import { addBackgroundGradient, addBackgroundImage } from '@/ui/look/backgrounds';
 import { checkCell } from './checkCell';

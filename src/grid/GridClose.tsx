@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { CloseCellConfig } from '@/config/formats/closeCell';
+import type { CloseCellConfig } from '@/config/formats/cells/closeCell';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getConfigColor } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
-import type { WebviewConfig } from '@/config/formats/webviewCell';
+import type { WebviewConfig } from '@/config/formats/cells/webviewCell';
 import { applicationNameForUserAgent } from '@/foundation/headers';
 import { validateHttpUrl } from '@/foundation/httpUrl';
 import { applog } from '@/foundation/log/applog';

@@ -1,4 +1,4 @@
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { firstScreenStands } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { nextTurn } from '@/foundation/nextTurn';
@@ -17,7 +17,7 @@ export function checkCell(cell: GridCellConfig, config: GridCellConfig, label: s
   turn = turn.then(async () => {
     await firstScreenStands();
     await nextTurn();
-    const { validateCell } = await import('@/config/formats/cell');
+    const { validateCell } = await import('@/config/formats/cells/cell');
     validateCell(config, label);
   });
   turn = turn.catch((error) => log.warn(`${label} could not be checked: `, error));

@@ -1,4 +1,4 @@
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { expandCell } from './expandCell';
 
 const templates = [

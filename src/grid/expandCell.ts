@@ -1,4 +1,4 @@
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import type { GridTemplate } from '@/config/templates';
 import { expandSafely } from './expandSafely';
 

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode } from 'react';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import type { CellContentType, StateIcon } from '@/config/formats/shared';
 import type { WeatherTabConfig } from '@/config/formats/weatherTab';
 import type { GridTemplate } from '@/config/templates';

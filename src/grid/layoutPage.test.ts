@@ -1,4 +1,4 @@
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { layoutPage, type PageLayout } from './layoutPage';
 
 const cells = (...places: Partial<GridCellConfig>[]) => places as GridCellConfig[];

@@ -1,4 +1,4 @@
-import type { GridCellConfig, NestedGrid } from '@/config/formats/cell';
+import type { GridCellConfig, NestedGrid } from '@/config/formats/cells/cell';
 import type { GridPageConfig } from '@/config/formats/gridPage';
 import { getInnerHeight, getPaddingWidth } from '@/config/look/insets';
 import { updateGrid } from '@/config/look/updateGrid';

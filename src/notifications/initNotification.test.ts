@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { cleverPushState } from '@/platform/cleverPush/testing';
 import { setPermission } from '@/platform/notificationPermission/testing';
 import { setDeviceToken, subscribedTopics, tap } from '@/platform/push/testing';

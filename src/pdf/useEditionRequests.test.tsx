@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { readInterstitials } from '@/backends/zarn/readInterstitials';
 import type { RemoteConfig } from '@/foundation/records/document';
 import type { IssuedEdition } from '@/foundation/records/edition';

@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
-import type { PublicationListConfig } from '@/config/formats/publicationCell';
+import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
 import { useReaction } from '@/download/useReaction';
 import { checkEditionDay } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';

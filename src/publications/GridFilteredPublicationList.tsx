@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { FilteredPublicationListConfig } from '@/config/formats/filteredPublicationList';
+import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { EditionSelectionConfig } from '@/config/formats/editionSelection';
+import type { EditionSelectionConfig } from '@/config/formats/cells/editionSelection';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBorderStyles } from '@/config/look/borders';
 import type { GridCellProps } from '@/grid/gridParts';

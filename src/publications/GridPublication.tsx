@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useConfigEdition } from '@/config/accessors/configEdition';
-import type { GridCellConfig } from '@/config/formats/cell';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { useAppSelector } from '@/store/hooks';

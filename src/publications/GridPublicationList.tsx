@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getMarginWithHeightStyles, getTextElementStyles } from '@/config/look/texts';
 import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { getEditionExistsFile } from '@/foundation/paths';
 import type { EditionInfo } from '@/foundation/records/edition';
 import { documents } from '@/platform/documents';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import type { SearchResultCountConfig } from '@/config/formats/searchResultCount';
+import type { SearchResultCountConfig } from '@/config/formats/cells/searchResultCount';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getMarginStyles } from '@/config/look/insets';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArticleItem } from '@/article/items/ArticleItem';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getColorFromConfig, getConfigBackgroundColor } from '@/config/look/colors';
 import { getPaddingStyles, getPaddingWidth } from '@/config/look/insets';

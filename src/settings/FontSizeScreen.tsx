@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { FontSizeConfig } from '@/config/formats/settingsScreens';
+import type { FontSizeConfig } from '@/config/formats/cells/settingsScreens';
 import { member } from '@/config/look/element';
 import type { ScreenProps } from '@/navigation/routes';
 import { batch } from '@/store/batch';

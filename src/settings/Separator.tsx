@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SettingsSeparator } from '@/config/formats/settingsParts';
+import type { SettingsSeparator } from '@/config/formats/cells/settingsParts';
 import { useElementStyles } from './useElementStyles';
 
 /** A line of up to two colours, each as wide as configured. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import type { SettingsButton } from '@/config/formats/settingsParts';
+import type { SettingsButton } from '@/config/formats/cells/settingsParts';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { PressArea } from '@/ui/kit/PressArea';
 import { settingsTestID } from '@/ui/kit/testIds';

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { RemoteConfig } from '@/foundation/records/document';
 import { seenByFirebase } from '@/platform/firebaseAnalytics/testing';
 import { sendHttpRequest } from '@/platform/http';

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { UsedDevicesConfig } from '@/config/formats/settingsScreens';
+import type { UsedDevicesConfig } from '@/config/formats/cells/settingsScreens';
 import { getColorFromConfig } from '@/config/look/colors';
 import { member } from '@/config/look/element';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';

@@ -1,4 +1,4 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';

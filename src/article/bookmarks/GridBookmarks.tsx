@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useConfigEdition } from '@/config/accessors/configEdition';
-import type { BookmarkListConfig } from '@/config/formats/bookmarkCell';
+import type { BookmarkListConfig } from '@/config/formats/cells/bookmarkCell';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';

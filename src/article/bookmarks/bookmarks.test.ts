@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { endSession } from '@/account/endSession';
 import { resetBookmarks } from '@/account/resetBookmarks';
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { NetworkStatus } from '@/foundation/records/network';
 import { documents } from '@/platform/documents';
 import { setMainName } from '@/store/sharedActions';

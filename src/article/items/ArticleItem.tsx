@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ArticleItemConfig } from '@/config/formats/articleItem';
+import type { ArticleItemConfig } from '@/config/formats/cells/articleItem';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import type { EditionDefinition } from '@/foundation/records/edition';

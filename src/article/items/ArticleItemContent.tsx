@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/articleItem';
+import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/cells/articleItem';
 import { getBorderStyles } from '@/config/look/borders';
 import { getColorFromConfig } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { ArticleItemConfig } from '@/config/formats/articleItem';
+import type { ArticleItemConfig } from '@/config/formats/cells/articleItem';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';

@@ -1,4 +1,4 @@
-import type { ArticleItemConfig } from '@/config/formats/articleItem';
+import type { ArticleItemConfig } from '@/config/formats/cells/articleItem';
 import { cleanText, cleanTitle } from './cleanTexts';
 import { findTextElement, placeText } from './textElements';
 

@@ -1,4 +1,4 @@
-import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/articleItem';
+import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/cells/articleItem';
 import { writeIssueDay } from '@/foundation/writeIssueDay';
 import type { ArticleItemRecord } from './articleRecord';
 

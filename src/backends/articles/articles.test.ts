@@ -1,7 +1,7 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { documents } from '@/platform/documents';
 import { setPlakorTicket } from '@/store/slices/loginReducer';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 import { buildArticleTitle, getArticleTitle } from './articleTitles';
 import { selectArticleUrl } from './articleUrl';
 import { fetchArticleBookmarkData } from './fetchArticleBookmarkData';

@@ -1,7 +1,7 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { applog } from '@/foundation/log/applog';
 import type { PaperConfig } from '@/foundation/records/edition';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 import { getArticleObjectFromJson } from './article';
 import type { FcmsIssue, FcmsPage } from './documents';
 import { fcmsGetAgentSectionList } from './fcmsGetAgentSectionList';

@@ -1,8 +1,8 @@
 import { generateKeyPairSync } from 'node:crypto';
 import forge from 'node-forge';
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { applog } from '@/foundation/log/applog';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 import { buildJWT, getPayLoad } from './buildJWT';
 import type { HugoBox, HugoEditionsDocument } from './documents';
 import { buildHugoEditionsUrl } from './editionsUrl';

@@ -1,10 +1,10 @@
 import { db } from '@/files/downloadDatabase';
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { documents } from '@/platform/documents';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppStore } from '@/store/types';
 import { fetchfCMSPageList } from '../fcms/fetchfCMSPageList';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 
 const DAY = '2024-05-02';
 const FOLDER = `${documents.root}pubdays/${DAY}/a/`;

@@ -1,6 +1,6 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { setMainName } from '@/store/sharedActions';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

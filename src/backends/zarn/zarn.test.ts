@@ -1,6 +1,6 @@
 import { parseXml } from '@/files/cachedFetch/parseXml';
 import { setHashedUsername, setPlakorTicket } from '@/store/slices/loginReducer';
-import { openTestStore } from '../openTestStore';
+import { openTestStore } from '../openTestStore.testing';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
 import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import type { ArticleListConfig } from '@/config/formats/articleList';
+import type { ArticleListConfig } from '@/config/formats/cells/articleList';
 import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';
 import { TitledCell } from '@/grid/components/TitledCell';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RuvivoCellConfig } from '@/config/formats/ruvivoCell';
+import type { RuvivoCellConfig } from '@/config/formats/cells/ruvivoCell';
 import { getColorNoCheck } from '@/config/look/colors';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { GridError } from '@/grid/components/GridError';

@@ -1,4 +1,4 @@
-import type { RuvivoCellConfig, RuvivoRegion } from '@/config/formats/ruvivoCell';
+import type { RuvivoCellConfig, RuvivoRegion } from '@/config/formats/cells/ruvivoCell';
 import { member } from '@/config/look/element';
 import type { EditionDefinition } from '@/foundation/records/edition';
 

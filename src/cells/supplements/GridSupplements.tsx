@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import type { GridCellConfig } from '@/config/formats/cell';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { getConfigColor } from '@/config/look/colors';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import { Carousel } from '@/ui/kit/Carousel';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import type { SupplementItem } from '@/foundation/records/supplement';

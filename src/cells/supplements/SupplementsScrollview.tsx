@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import type { ContentInfo } from '@/ui/kit/scrollButtonRules';

@@ -1,4 +1,4 @@
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 
 /** What keeps the cell from showing anything, in the words that publishers know. */
 export function findSupplementsFault(config: SupplementsCellConfig | undefined): string | undefined {

@@ -1,6 +1,6 @@
 import { asList, type OneOrMany } from '@/backends/asList';
 import { asText } from '@/backends/asText';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { member } from '@/config/look/element';
 import { dayjs } from '@/foundation/dayjs';
 import { PUBDAY_FORMAT } from '@/foundation/days';

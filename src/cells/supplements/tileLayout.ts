@@ -1,4 +1,4 @@
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { getInnerHeight } from '@/config/look/insets';
 
 type Size = { width: number; height: number };

@@ -3,7 +3,7 @@ import { useServerAccess } from '@/backends/useServerAccess';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { useServer } from '@/config/accessors/serverTraits';
-import type { SupplementsCellConfig } from '@/config/formats/supplementsCell';
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';

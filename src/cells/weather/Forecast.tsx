@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { WeatherCellConfig } from '@/config/formats/weatherCell';
+import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getBorderStyles } from '@/config/look/borders';
 import { locale } from '@/foundation/texts/locale';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';

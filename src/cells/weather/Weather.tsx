@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import type { WeatherCellConfig } from '@/config/formats/weatherCell';
+import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getConfigColor } from '@/config/look/colors';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
-import type { WeatherCellConfig } from '@/config/formats/weatherCell';
+import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getBorderStyles } from '@/config/look/borders';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';

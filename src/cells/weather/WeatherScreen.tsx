@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import type { WeatherCellConfig } from '@/config/formats/weatherCell';
+import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { locale } from '@/foundation/texts/locale';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { applog } from '@/foundation/log/applog';
 import * as articles from './articleConfig';
-import * as cells from './cell';
+import * as cells from './cells/cell';
 import * as grids from './grid';
 import * as messages from './messages';
 import * as main from './remoteConfig';

@@ -1,26 +1,22 @@
 import { type Static, Type } from '@sinclair/typebox';
 import type { GridBreakpoint } from '../gridVariant';
 import type { GridTemplate } from '../templates';
-import { gridAd } from './ad';
-import { gridArticleItemTextElement } from './articleItem';
-import { gridArticleList } from './articleList';
-import { calendarPicker } from './calendarPicker';
-import { gridCircleProgress } from './circleProgress';
-import { gridEditionFilter } from './editionFilter';
-import { gridEditionOptionFilter } from './editionOptionFilter';
-import { gridEditionSelection } from './editionSelection';
-import { gridFilterCalendar } from './filterCalendar';
-import { filteredPublicationList } from './filteredPublicationList';
-import { gridHeader } from './gridHeader';
-import { gridDocumentCell, gridPage } from './gridPage';
-import { gridSpacing } from './gridPageKeys';
-import { gridHtml } from './html';
-import { gridMostViewed } from './mostViewed';
-import { pageBar } from './pageBar';
-import { gridPreviewlist } from './previewList';
-import { closed, describe, format, mapOf, oneOf, open, validateSchema } from './schema';
-import { gridSearchBar } from './searchBar';
-import { gridSectionlist } from './sectionList';
+import { gridAd } from './cells/ad';
+import { gridArticleItemTextElement } from './cells/articleItem';
+import { gridArticleList } from './cells/articleList';
+import { calendarPicker } from './cells/calendarPicker';
+import { gridCircleProgress } from './cells/circleProgress';
+import { gridEditionFilter } from './cells/editionFilter';
+import { gridEditionOptionFilter } from './cells/editionOptionFilter';
+import { gridEditionSelection } from './cells/editionSelection';
+import { gridFilterCalendar } from './cells/filterCalendar';
+import { filteredPublicationList } from './cells/filteredPublicationList';
+import { gridSpacing } from './cells/gridPageKeys';
+import { gridHtml } from './cells/html';
+import { gridMostViewed } from './cells/mostViewed';
+import { gridPreviewlist } from './cells/previewList';
+import { gridSearchBar } from './cells/searchBar';
+import { gridSectionlist } from './cells/sectionList';
 import {
   settingsAlert,
   settingsButton,
@@ -30,8 +26,12 @@ import {
   settingsTextStyles,
   settingsTextStylesWithFormat,
   settingsTextStylesWithText,
-} from './settingsParts';
-import { gridSettings } from './settingsTable';
+} from './cells/settingsParts';
+import { gridSettings } from './cells/settingsTable';
+import { gridHeader } from './gridHeader';
+import { gridDocumentCell, gridPage } from './gridPage';
+import { pageBar } from './pageBar';
+import { closed, describe, format, mapOf, oneOf, open, validateSchema } from './schema';
 import * as shared from './shared';
 import { weatherTab } from './weatherTab';
 

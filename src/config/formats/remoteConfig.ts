@@ -1,8 +1,11 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { gridAd } from './ad';
-import { calendarPicker } from './calendarPicker';
-import { gridCircleProgress } from './circleProgress';
-import { gridHtml } from './html';
+import { gridAd } from './cells/ad';
+import { calendarPicker } from './cells/calendarPicker';
+import { gridCircleProgress } from './cells/circleProgress';
+import { gridHtml } from './cells/html';
+import { gridSearchBar } from './cells/searchBar';
+import { gridSearchResultCount } from './cells/searchResultCount';
+import { gridSectionlist } from './cells/sectionList';
 import { globalPurchase, sso } from './remoteConfig/account';
 import { commonGui } from './remoteConfig/commonGui';
 import { calendar, interstitials, previewOptions, supplements } from './remoteConfig/editionView';
@@ -18,9 +21,6 @@ import { bookmark, login, settings } from './remoteConfig/settings';
 import { tabbar } from './remoteConfig/tabbar';
 import { titlebar } from './remoteConfig/titlebar';
 import { closed, describe, format, open, validateSchema } from './schema';
-import { gridSearchBar } from './searchBar';
-import { gridSearchResultCount } from './searchResultCount';
-import { gridSectionlist } from './sectionList';
 import * as shared from './shared';
 
 const i18n = open(

@@ -22,7 +22,7 @@ import { applog } from '@/foundation/log/applog';
  * Screens import types only (`import type`), so the descriptions stay out of the first script; loaders fetch the
  * check when they need it: `void import('@/config/formats/grid').then(({ validateGrid }) => …)`.
  *
- * Grid cells: a file for each block, cell.ts gathers them in `GridCellConfig`, grid.ts builds pages from its type.
+ * Grid cells: a file for each block in `cells/`; `cellKeys.ts` gathers them, grid.ts builds pages from the type in `cell.ts`.
  */
 
 const log = applog.extend('schema');

@@ -1,4 +1,4 @@
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
 import { locale, setI18nConfig } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents/testing';

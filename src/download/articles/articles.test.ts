@@ -1,6 +1,6 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
-import { openTestStore } from '@/backends/openTestStore';
-import { startTestServer } from '@/files/testServer';
+import { openTestStore } from '@/backends/openTestStore.testing';
+import { startTestServer } from '@/files/testServer.testing';
 import { getPubdayEditionFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import { setAppID } from '@/store/slices/settingsReducer';

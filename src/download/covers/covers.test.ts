@@ -1,5 +1,5 @@
-import { openTestStore } from '@/backends/openTestStore';
-import { startTestServer } from '@/files/testServer';
+import { openTestStore } from '@/backends/openTestStore.testing';
+import { startTestServer } from '@/files/testServer.testing';
 import { getEditionPreviewFile } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import type { AppStore } from '@/store/types';

@@ -2,7 +2,7 @@ import { getStaticFolder } from '@/foundation/paths';
 import type { FetchStatus } from '@/foundation/records/fetchResult';
 import { documents } from '@/platform/documents/testing';
 import { createDownloadRow, db } from '../downloadDatabase';
-import { type Answer, startTestServer } from '../testServer';
+import { type Answer, startTestServer } from '../testServer.testing';
 import { fetchJsonFile, fetchTextFile, fetchXmlFile } from './fetchDocument';
 import { fetchFile } from './fetchFile';
 import { fetchFontFile, fetchStaticFile, fetchToFileUri } from './fetchToFile';

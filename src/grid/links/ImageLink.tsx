@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { getColorFromConfig } from '@/config/look/colors';
 import { documents } from '@/platform/documents';
 import { useAppSelector } from '@/store/hooks';

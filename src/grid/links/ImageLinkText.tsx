@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';

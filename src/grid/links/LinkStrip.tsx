@@ -1,6 +1,6 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import { useListingIconColor, useListingItemBgndColor } from '@/ui/look/listingColors';
 import type { Size } from '../layoutPage';

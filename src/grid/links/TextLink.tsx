@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getColorFromConfig } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';

@@ -1,5 +1,5 @@
-import type { GridCellConfig } from '@/config/formats/cell';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { locale } from '@/foundation/texts/locale';
 import { chooseTarget, type LinkTarget } from './chooseTarget';
 

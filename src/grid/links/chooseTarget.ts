@@ -1,4 +1,4 @@
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { validateHttpUrl } from '@/foundation/httpUrl';
 import type { PageQuery } from '../gridParts';
 

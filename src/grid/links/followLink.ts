@@ -5,7 +5,7 @@ import { mayOpenRoute } from '@/account/routeAccess';
 import { createSignOnUrl } from '@/account/signOn';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { applog } from '@/foundation/log/applog';
 import type { GotoRoute } from '@/foundation/records/account';
 import { locale } from '@/foundation/texts/locale';

@@ -1,4 +1,4 @@
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import type { Size } from '../layoutPage';
 
 /** The size of each link of a list, and how many lie across its direction. */

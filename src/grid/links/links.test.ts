@@ -1,5 +1,5 @@
-import type { GridCellConfig } from '@/config/formats/cell';
-import type { LinkConfig } from '@/config/formats/linkCell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
+import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { checkLink, checkLinkList } from './checkLinks';
 import { chooseTarget, type LinkCell, type LinkTarget } from './chooseTarget';
 import { fillIssueText } from './fillIssueText';

@@ -1,4 +1,4 @@
-import type { HtmlConfig } from '@/config/formats/html';
+import type { HtmlConfig } from '@/config/formats/cells/html';
 import type { WebViewSource } from '@/platform/webView/types';
 
 const FAULT = 'Fehlerhafte Zellenkonfiguration: Parameter ';

@@ -1,4 +1,4 @@
-import type { LoginValue, WebviewConfig } from '@/config/formats/webviewCell';
+import type { LoginValue, WebviewConfig } from '@/config/formats/cells/webviewCell';
 import { member } from '@/config/look/element';
 import { base64EncodeUnicode } from '@/foundation/base64';
 import type { LoginState } from '@/store/slices/loginReducer';

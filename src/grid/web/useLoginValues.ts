@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsSubscriber } from '@/account/loggedIn';
-import type { WebviewConfig } from '@/config/formats/webviewCell';
+import type { WebviewConfig } from '@/config/formats/cells/webviewCell';
 import { useAppSelector } from '@/store/hooks';
 import { buildCookieScript, buildLoginHeaders } from './loginValues';
 import type { WebPage } from './useWebPage';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { View } from 'react-native';
-import type { HtmlConfig } from '@/config/formats/html';
+import type { HtmlConfig } from '@/config/formats/cells/html';
 import { getHtmlAdsFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';

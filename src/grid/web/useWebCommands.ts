@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler } from 'react-native';
-import type { WebviewConfig } from '@/config/formats/webviewCell';
+import type { WebviewConfig } from '@/config/formats/cells/webviewCell';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHeaderLogoTouched, setNavigationGo, setRedirectUrl, setWebMainMenu } from '@/store/slices/session';

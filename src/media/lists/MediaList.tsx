@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useGeneralTimeout } from '@/config/accessors/configValue';
-import type { MediaListConfig } from '@/config/formats/mediaListCells';
+import type { MediaListConfig } from '@/config/formats/cells/mediaListCells';
 import type { ContainerTitle } from '@/config/formats/shared';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
 import { applicationNameForUserAgent } from '@/foundation/headers';

@@ -1,4 +1,4 @@
-import type { MediaListConfig } from '@/config/formats/mediaListCells';
+import type { MediaListConfig } from '@/config/formats/cells/mediaListCells';
 import { getInnerHeight, getPaddingWidth } from '@/config/look/insets';
 
 /** The `item` block of a list. */

@@ -1,5 +1,5 @@
-import type { GridCellConfig } from '@/config/formats/cell';
-import type { HtmlConfig } from '@/config/formats/html';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
+import type { HtmlConfig } from '@/config/formats/cells/html';
 import { GridHtml } from '@/grid/GridHtml';
 import { embedPage } from './embedPage';
 

@@ -1,5 +1,5 @@
-import { startSamplePublisher } from '@/backends/samplePublisher';
-import { startReader, until } from '@/download/sampleReader';
+import { startSamplePublisher } from '@/backends/samplePublisher.testing';
+import { startReader, until } from '@/download/sampleReader.testing';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
 import { getEditionExistsFile } from '@/foundation/paths';

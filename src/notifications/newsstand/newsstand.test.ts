@@ -1,7 +1,7 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { db } from '@/files/downloadDatabase';
-import { startTestServer } from '@/files/testServer';
+import { startTestServer } from '@/files/testServer.testing';
 import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { takeShown } from '@/platform/localNotifications/testing';

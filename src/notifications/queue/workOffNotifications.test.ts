@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { changeAppState } from '@/platform/appState/testing';
 import { clearAllNotifications, enqueueNotification, getQueueStats } from './notificationQueue';
 import { workOffNotifications } from './workOffNotifications';

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { PageBox } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';

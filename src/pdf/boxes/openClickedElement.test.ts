@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { PageBox } from '@/foundation/records/page';
 import type { AppNavigation } from '@/navigation/routes';

@@ -6,7 +6,7 @@ import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { SectionItem } from '@/article/sections/SectionItem';
 import type { SectionArticleRow, SectionGroup } from '@/article/sections/sectionGroup';
 import { useConfigEdition } from '@/config/accessors/configEdition';
-import type { SectionListConfig } from '@/config/formats/sectionList';
+import type { SectionListConfig } from '@/config/formats/cells/sectionList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getMarginStyles } from '@/config/look/insets';

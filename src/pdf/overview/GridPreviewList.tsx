@@ -7,7 +7,7 @@ import { useEditionPreviewMode } from '@/account/previewMode';
 import { useConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
-import type { PreviewListConfig } from '@/config/formats/previewList';
+import type { PreviewListConfig } from '@/config/formats/cells/previewList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';

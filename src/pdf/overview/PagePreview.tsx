@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { PreviewListConfig } from '@/config/formats/previewList';
+import type { PreviewListConfig } from '@/config/formats/cells/previewList';
 import { getBorderStyles } from '@/config/look/borders';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles } from '@/config/look/insets';

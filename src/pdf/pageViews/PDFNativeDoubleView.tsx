@@ -3,9 +3,9 @@ import { useReaction } from '@/download/useReaction';
 import type { PageEntry } from '@/foundation/records/page';
 import { useAppDispatch } from '@/store/hooks';
 import { doTrackDoublePage } from '../tracking/trackPages';
-import { NativePages } from './NativePages';
+import { ShownPages } from './ShownPages';
 
-type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & {
+type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & {
   leftPage: PageEntry;
   rightPage: PageEntry;
 };
@@ -18,5 +18,5 @@ export function PDFNativeDoubleView({ leftPage, rightPage, ...props }: Props) {
   useReaction('track the pages', [isCurrent, leftPage.id, rightPage.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackDoublePage(edition, leftPage, rightPage));
   });
-  return <NativePages {...props} left={leftPage} right={rightPage} />;
+  return <ShownPages {...props} left={leftPage} right={rightPage} />;
 }

@@ -3,9 +3,9 @@ import { useReaction } from '@/download/useReaction';
 import type { PageEntry } from '@/foundation/records/page';
 import { useAppDispatch } from '@/store/hooks';
 import { doTrackSinglePage } from '../tracking/trackPages';
-import { NativePages } from './NativePages';
+import { ShownPages } from './ShownPages';
 
-type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & { page: PageEntry };
+type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & { page: PageEntry };
 
 /** One page, which the reader can zoom, move and tap. */
 export function PDFNativeSingleView({ page, ...props }: Props) {
@@ -15,5 +15,5 @@ export function PDFNativeSingleView({ page, ...props }: Props) {
   useReaction('track the page', [isCurrent, page.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackSinglePage(edition, page));
   });
-  return <NativePages {...props} left={page} />;
+  return <ShownPages {...props} left={page} />;
 }

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import type { PageMapEntry } from '../pages/pageMap';
-import type { NativePages } from '../pageViews/NativePages';
 import { PDFNativeDoubleView } from '../pageViews/PDFNativeDoubleView';
 import { PDFNativeSingleView } from '../pageViews/PDFNativeSingleView';
+import type { ShownPages } from '../pageViews/ShownPages';
 
-type Props = Omit<ComponentProps<typeof NativePages>, 'left' | 'right'> & { entry: PageMapEntry };
+type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & { entry: PageMapEntry };
 
 /** The page view for one position of the reader. */
 export function PDFPageScreen({ entry: { left, right }, ...props }: Props) {

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';
 import { setCalendarData } from '@/store/slices/paperData';

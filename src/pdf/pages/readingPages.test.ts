@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
 import { setPageData, setPagePDFLoaded } from '@/store/slices/contentData';
 import { setReadingEditionData } from '@/store/slices/readingData';

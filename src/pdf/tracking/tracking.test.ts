@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { RemoteConfig } from '@/foundation/records/document';
 import type { PageEntry } from '@/foundation/records/page';
 import type { AppThunk } from '@/store/types';

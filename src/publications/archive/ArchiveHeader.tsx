@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FilteredPublicationListConfig } from '@/config/formats/filteredPublicationList';
+import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
 import { getFlexStyles, getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigBackgroundColor } from '@/config/look/colors';

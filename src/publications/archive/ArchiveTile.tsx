@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { FilteredPublicationListConfig } from '@/config/formats/filteredPublicationList';
+import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
 import { PAGE_SHAPE } from '../picture/NoCover';
 import { PublicationView } from '../tile/PublicationView';
 import type { FilteredEditionEntry } from './archiveRows';

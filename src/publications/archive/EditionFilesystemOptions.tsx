@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { FilteredPublicationListConfig } from '@/config/formats/filteredPublicationList';
+import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';

@@ -1,4 +1,4 @@
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import type { EditionDefinition, EditionInfo, PubdayEntry } from '@/foundation/records/edition';
 import { dayFromToday } from '../calendar/calendarDays';
 

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useSelectedEditions } from '../filters/useSelectedEditions';

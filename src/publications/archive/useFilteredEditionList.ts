@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PoolIssue } from './editionPool';

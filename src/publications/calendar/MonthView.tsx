@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import type { RangeCalendar } from '@/config/formats/filterCalendar';
+import type { RangeCalendar } from '@/config/formats/cells/filterCalendar';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';

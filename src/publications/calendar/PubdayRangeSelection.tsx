@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { RangeCalendar } from '@/config/formats/filterCalendar';
+import type { RangeCalendar } from '@/config/formats/cells/filterCalendar';
 import { applog } from '@/foundation/log/applog';
 import { PressShield } from '@/ui/kit/PressShield';
 import { readFirstDay } from './calendarDays';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { RangeCalendar } from '@/config/formats/filterCalendar';
+import type { RangeCalendar } from '@/config/formats/cells/filterCalendar';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { applog } from '@/foundation/log/applog';
 import { PressShield } from '@/ui/kit/PressShield';

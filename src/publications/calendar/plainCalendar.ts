@@ -1,5 +1,5 @@
-import type { CalendarPicker } from '@/config/formats/calendarPicker';
-import type { RangeCalendar } from '@/config/formats/filterCalendar';
+import type { CalendarPicker } from '@/config/formats/cells/calendarPicker';
+import type { RangeCalendar } from '@/config/formats/cells/filterCalendar';
 import { standardFont } from '@/foundation/standardFont';
 import { locale } from '@/foundation/texts/locale';
 

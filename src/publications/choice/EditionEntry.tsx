@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { EditionSelectionConfig } from '@/config/formats/editionSelection';
+import type { EditionSelectionConfig } from '@/config/formats/cells/editionSelection';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBorderStyles } from '@/config/look/borders';
 import { getColorFromConfig, getConfigColor } from '@/config/look/colors';

@@ -1,4 +1,4 @@
-import type { PublicationCellConfig } from '@/config/formats/publicationCell';
+import type { PublicationCellConfig } from '@/config/formats/cells/publicationCell';
 
 /** The first thing that a publication cell can't do without; none when all is there. */
 export function checkPublicationConfig(block: PublicationCellConfig | undefined): string | undefined {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CalendarFilterConfig, TimePeriod } from '@/config/formats/filterCalendar';
+import type { CalendarFilterConfig, TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { testID } from '@/ui/kit/testIds';

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { EditionFilterConfig } from '@/config/formats/editionFilter';
+import type { EditionFilterConfig } from '@/config/formats/cells/editionFilter';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { EditionOption, EditionOptionFilterConfig } from '@/config/formats/editionOptionFilter';
+import type { EditionOption, EditionOptionFilterConfig } from '@/config/formats/cells/editionOptionFilter';
 import { testID } from '@/ui/kit/testIds';
 import { FilterChoice, FilterChoices } from './FilterChoices';
 import { FilterFrame } from './FilterFrame';

@@ -1,4 +1,4 @@
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { isPeriodSelected, toCalendarPeriod, withRange } from './periods';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-30T23:30:00') }));

@@ -1,4 +1,4 @@
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { daysFromToday } from '@/foundation/days';
 import { dayFromToday } from '../calendar/calendarDays';
 

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { RemoteConfig } from '@/foundation/records/document';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PublicationListConfig } from '@/config/formats/publicationCell';
+import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
 import { checkEditionDay } from '@/foundation/days';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';

@@ -1,5 +1,5 @@
-import type { FilteredPublicationListConfig } from '@/config/formats/filteredPublicationList';
-import type { PublicationListConfig } from '@/config/formats/publicationCell';
+import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
+import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
 
 type Check<Block> = (block: Block) => string | false | undefined;
 

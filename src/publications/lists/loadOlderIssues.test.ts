@@ -1,5 +1,5 @@
-import { openTestStore } from '@/backends/openTestStore';
-import { startTestServer } from '@/files/testServer';
+import { openTestStore } from '@/backends/openTestStore.testing';
+import { startTestServer } from '@/files/testServer.testing';
 import { loadOlderIssues } from './loadOlderIssues';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

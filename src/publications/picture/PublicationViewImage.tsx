@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getBorderStyles } from '@/config/look/borders';
 import { useFadeIn } from '@/ui/kit/useFadeIn';
 import { LinearGradient } from '@/ui/look/LinearGradient';

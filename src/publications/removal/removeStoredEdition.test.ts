@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { getEditionExistsFile, getEditionPreviewFile } from '@/foundation/paths';
 import { refreshEdition } from '@/grid/refreshEdition';
 import { documents } from '@/platform/documents';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getMarginWithHeightStyles } from '@/config/look/texts';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { writeIssueDay } from '@/foundation/writeIssueDay';

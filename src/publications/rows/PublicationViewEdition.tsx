@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { openRoute } from '@/navigation/openRoute';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getShadowStyles } from '@/config/look/shadows';
 import type { EditionDefinition } from '@/foundation/records/edition';

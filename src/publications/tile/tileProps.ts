@@ -1,4 +1,4 @@
-import type { PublicationTile } from '@/config/formats/publicationTile';
+import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 
 export type PublicationViewProps = {

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import type { SearchBarConfig } from '@/config/formats/searchBar';
+import type { SearchBarConfig } from '@/config/formats/cells/searchBar';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBorderStyles } from '@/config/look/borders';
 import { getColorFromConfig, getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { CircleProgressConfig } from '@/config/formats/circleProgress';
+import type { CircleProgressConfig } from '@/config/formats/cells/circleProgress';
 import { getColorFromConfig } from '@/config/look/colors';
 import { useAppSelector } from '@/store/hooks';
 import { ProgressCircle } from '@/ui/kit/ProgressCircle';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { getArticleFile } from '@/foundation/folders/filePaths';
 import { documents } from '@/platform/documents';
 import { publicationDayChanged, setMainName } from '@/store/sharedActions';

@@ -1,4 +1,4 @@
-import type { TimePeriod } from '@/config/formats/filterCalendar';
+import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import type { SearchHit } from '@/foundation/records/search';
 import type { AppThunk, RootState } from '@/store/types';
 

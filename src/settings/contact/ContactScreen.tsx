@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { MailConfig } from '@/config/formats/settingsScreens';
+import type { MailConfig } from '@/config/formats/cells/settingsScreens';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import type { ScreenProps } from '@/navigation/routes';

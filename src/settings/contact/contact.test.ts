@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { applog } from '@/foundation/log/applog';
 import { showAlert } from '@/platform/alert';
 import { mail } from '@/platform/mail';

@@ -2,7 +2,7 @@ import Slider from '@react-native-community/slider';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { DeleteEditionsConfig } from '@/config/formats/settingsScreens';
+import type { DeleteEditionsConfig } from '@/config/formats/cells/settingsScreens';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { member } from '@/config/look/element';
 import { getFreeDiskSpace } from '@/foundation/folders/diskSpace';

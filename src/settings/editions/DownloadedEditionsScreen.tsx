@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DownloadedEditionsConfig } from '@/config/formats/settingsScreens';
+import type { DownloadedEditionsConfig } from '@/config/formats/cells/settingsScreens';
 import { member } from '@/config/look/element';
 import { locale } from '@/foundation/texts/locale';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import type { DownloadedEditionsConfig } from '@/config/formats/settingsScreens';
+import type { DownloadedEditionsConfig } from '@/config/formats/cells/settingsScreens';
 import { dayjs } from '@/foundation/dayjs';
 import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';

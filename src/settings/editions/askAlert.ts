@@ -1,4 +1,4 @@
-import type { SettingsAlert } from '@/config/formats/settingsParts';
+import type { SettingsAlert } from '@/config/formats/cells/settingsParts';
 import { showAlert } from '@/platform/alert';
 
 /** Whether the reader agrees. Without a configured question they have agreed already. */

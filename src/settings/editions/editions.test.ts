@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { getEditionExistsFile, getEditionPreviewFolder, getPubdayEditionFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PushSettingsConfig } from '@/config/formats/settingsScreens';
+import type { PushSettingsConfig } from '@/config/formats/cells/settingsScreens';
 import { member } from '@/config/look/element';
 import { applog } from '@/foundation/log/applog';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { Separator } from '../Separator';
 import { useElementStyles } from '../useElementStyles';
 import { TableCellButton } from './TableCellButton';

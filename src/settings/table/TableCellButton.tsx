@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { PressArea } from '@/ui/kit/PressArea';
 import { settingsTestID } from '@/ui/kit/testIds';
 import { textOf } from '../textOf';

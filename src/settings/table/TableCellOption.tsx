@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { member } from '@/config/look/element';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';

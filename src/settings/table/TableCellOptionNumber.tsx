@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { member } from '@/config/look/element';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSetting } from '@/store/slices/settingsReducer';

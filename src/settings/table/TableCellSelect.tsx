@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useIsSubscriber } from '@/account/loggedIn';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { member } from '@/config/look/element';
 import { getMarginWidth, getPaddingWidth } from '@/config/look/insets';
 import { locale } from '@/foundation/texts/locale';

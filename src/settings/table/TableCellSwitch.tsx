@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   type SettingsState,

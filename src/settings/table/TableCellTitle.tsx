@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { PressArea } from '@/ui/kit/PressArea';
 import { textOf } from '../textOf';
 import { useElementStyles } from '../useElementStyles';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { configureStore } from '@/store/configureStore';
 import { setSetting } from '@/store/slices/settingsReducer';
 import { TableCellOption } from './TableCellOption';

@@ -1,7 +1,7 @@
 import { useIsSubscriber } from '@/account/loggedIn';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
-import type { SettingsElement } from '@/config/formats/settingsTable';
+import type { SettingsElement } from '@/config/formats/cells/settingsTable';
 import { settingsConfigAllowedItem } from '@/config/settingsConfigAllowedItem';
 import { useDeviceType } from '@/ui/device/useDeviceType';
 import { useCustomColors } from '@/ui/look/useCustomColors';

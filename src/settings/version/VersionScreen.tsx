@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import type { VersionConfig } from '@/config/formats/settingsScreens';
+import type { VersionConfig } from '@/config/formats/cells/settingsScreens';
 import { member } from '@/config/look/element';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { applog } from '@/foundation/log/applog';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ArticleListConfig } from '@/config/formats/articleList';
+import type { ArticleListConfig } from '@/config/formats/cells/articleList';
 import { ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { ArticleTeaser } from '../teaser/ArticleTeaser';
 import type { ArticleListData } from './listLayout';

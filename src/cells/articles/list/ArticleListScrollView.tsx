@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import type { ArticleListAd, ArticleListConfig } from '@/config/formats/articleList';
+import type { ArticleListAd, ArticleListConfig } from '@/config/formats/cells/articleList';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { GridHtml } from '@/grid/GridHtml';

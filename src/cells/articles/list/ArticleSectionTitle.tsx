@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import type { ArticleListSection } from '@/config/formats/articleList';
+import type { ArticleListSection } from '@/config/formats/cells/articleList';
 import { getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';

@@ -3,7 +3,7 @@ import type {
   ArticleListContentBox,
   ArticleListLayout,
   ArticleListSection,
-} from '@/config/formats/articleList';
+} from '@/config/formats/cells/articleList';
 import type { DynArticleNode } from '../articleDocument';
 
 export type ArticleListData = {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
-import type { ArticleListConfig } from '@/config/formats/articleList';
+import type { ArticleListConfig } from '@/config/formats/cells/articleList';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { applog } from '@/foundation/log/applog';
 import { GridError } from '@/grid/components/GridError';
 import { extendLimit } from '@/grid/extendLimit';

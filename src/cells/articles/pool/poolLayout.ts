@@ -1,5 +1,5 @@
-import type { ArticleListConfig, ArticleListSection, PoolPlace } from '@/config/formats/articleList';
-import type { GridCellConfig } from '@/config/formats/cell';
+import type { ArticleListConfig, ArticleListSection, PoolPlace } from '@/config/formats/cells/articleList';
+import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { updateGrid } from '@/config/look/updateGrid';
 import { getSectionHeight } from '../list/listLayout';
 

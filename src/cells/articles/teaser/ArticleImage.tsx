@@ -1,5 +1,5 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
-import type { ArticleListContentBox } from '@/config/formats/articleList';
+import type { ArticleListContentBox } from '@/config/formats/cells/articleList';
 import { getBorderStyles } from '@/config/look/borders';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import { documents } from '@/platform/documents';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ArticleListContentBox, ArticleListLayout } from '@/config/formats/articleList';
+import type { ArticleListContentBox, ArticleListLayout } from '@/config/formats/cells/articleList';
 import { useBoxLook } from '@/grid/components/useBoxLook';
 import type { AppNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ArticleListContentBox, ArticleListLayoutElement } from '@/config/formats/articleList';
+import type { ArticleListContentBox, ArticleListLayoutElement } from '@/config/formats/cells/articleList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getInnerHeight, getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ArticleListContentBox } from '@/config/formats/articleList';
+import type { ArticleListContentBox } from '@/config/formats/cells/articleList';
 import { documents } from '@/platform/documents';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import type { Frame } from './teaserRects';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { ArticleListContentBox } from '@/config/formats/articleList';
+import type { ArticleListContentBox } from '@/config/formats/cells/articleList';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';
 import { getPaddingStyles } from '@/config/look/insets';

@@ -1,4 +1,4 @@
-import type { ArticleListContentBox } from '@/config/formats/articleList';
+import type { ArticleListContentBox } from '@/config/formats/cells/articleList';
 import { member } from '@/config/look/element';
 
 type Size = { width: number; height: number };

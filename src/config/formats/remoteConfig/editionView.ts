@@ -1,5 +1,5 @@
 import { Type } from '@sinclair/typebox';
-import { calendarPicker } from '../calendarPicker';
+import { calendarPicker } from '../cells/calendarPicker';
 import { closed, open } from '../schema';
 import { border, colorDef, icon, justifyContent, paddingMargin } from '../shared';
 import { textBlockKeys } from '../textBlock';

@@ -1,5 +1,5 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { gridCircleProgress } from '../circleProgress';
+import { gridCircleProgress } from '../cells/circleProgress';
 import { closed } from '../schema';
 import { border, colorDef, paddingMargin } from '../shared';
 import { sizeAndColor } from '../textBlock';

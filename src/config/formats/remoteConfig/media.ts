@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
-import { gridAd } from '../ad';
-import { fadeKeys } from '../gridPageKeys';
-import { gridHtml } from '../html';
+import { gridAd } from '../cells/ad';
+import { fadeKeys } from '../cells/gridPageKeys';
+import { gridHtml } from '../cells/html';
 import { closed, oneOf, open } from '../schema';
 import { colorDef, containerTitle, paddingMargin, resizeMode } from '../shared';
 import { textBlockKeys } from '../textBlock';

@@ -1,7 +1,7 @@
 import { type Static, Type } from '@sinclair/typebox';
+import { gridSearchBar } from '../cells/searchBar';
+import { gridSearchResultCount } from '../cells/searchResultCount';
 import { closed, oneOf, open } from '../schema';
-import { gridSearchBar } from '../searchBar';
-import { gridSearchResultCount } from '../searchResultCount';
 import { border, colorDef, paddingMargin, resizeMode, textStyleKeys } from '../shared';
 
 const query = closed(

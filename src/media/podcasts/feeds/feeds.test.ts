@@ -1,5 +1,5 @@
-import { openTestStore } from '@/backends/openTestStore';
-import { startTestServer } from '@/files/testServer';
+import { openTestStore } from '@/backends/openTestStore.testing';
+import { startTestServer } from '@/files/testServer.testing';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { documents } from '@/platform/documents/testing';
 import { pushListenedEpisode, setCurrentEpisode, storePodcast, storePodcastProgress } from '@/store/slices/podcasts';

@@ -1,4 +1,4 @@
-import { openTestStore } from '@/backends/openTestStore';
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { createTestPlayer } from '@/platform/audio/testing';
 import { documents } from '@/platform/documents/testing';

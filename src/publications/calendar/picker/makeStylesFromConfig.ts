@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import type { CalendarPicker } from '@/config/formats/calendarPicker';
+import type { CalendarPicker } from '@/config/formats/cells/calendarPicker';
 import { getBorderStyles } from '@/config/look/borders';
 import { type ColorScheme, type CustomColors, getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
