@@ -2,11 +2,14 @@ import { endStart } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { keepApp } from '@/platform/offlineStart';
 import { prepareRenderer } from '@/platform/pageRenderer';
+import type { AppDispatch } from '@/store/types';
+import { keepFirstScreen } from './readFirstScreen';
 
 const log = applog.extend('AppData');
 
 /** What nobody waits for while the first screen is being built: the app for starts without a network, and the reader. */
-export async function afterFirstScreen(): Promise<void> {
+export async function afterFirstScreen(dispatch: AppDispatch): Promise<void> {
+  dispatch(keepFirstScreen()).catch((error) => log.warn('the first screen is not kept: ', error));
   keepApp().catch((error) => log.warn('the app is not kept for starts without a network: ', error));
   try {
     await Promise.all([import('@/pdf/PDFViewScreen'), prepareRenderer()]);

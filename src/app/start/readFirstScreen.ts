@@ -3,7 +3,7 @@ import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import type { GridDefinition } from '@/config/formats/grid';
 import type { Online } from '@/config/loading/fetchConfigDocument';
-import { readGridAhead } from '@/config/loading/gridsAhead';
+import { keepFirstGrid, readGridAhead } from '@/config/loading/gridsAhead';
 import { getCoverAhead } from '@/download/covers/coversAhead';
 import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
 import { tabRouteName } from '@/navigation/tabRouteName';
@@ -39,3 +39,9 @@ export const readFirstScreen =
     const edition = selectCurrentEdition(getState());
     if (edition) await dispatch(getCoverAhead(edition));
   };
+
+/** Keeps the first screen's document at hand for the next start. */
+export const keepFirstScreen = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const address = selectFirstGrid(getState());
+  if (address) await keepFirstGrid(address);
+};

@@ -127,7 +127,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     name: 'get ready for what comes next',
     isDue: (now) => isOnline(now) && isStartComplete(now.state, now.run.network),
     isOnce: true,
-    run: (_dispatch, { run }) => run.later(AFTER_FIRST_SCREEN, () => void afterFirstScreen()),
+    run: (dispatch, { run }) => run.later(AFTER_FIRST_SCREEN, () => void afterFirstScreen(dispatch)),
   },
   {
     name: 'go on with what is stored',

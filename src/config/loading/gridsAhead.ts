@@ -1,4 +1,6 @@
 import type { GridDefinition } from '@/config/formats/grid';
+import { isObject } from '@/foundation/deepMerge';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { AppThunk } from '@/store/types';
 import type { Online } from './fetchConfigDocument';
 import { loadGridDefinition } from './loadGridDefinition';
@@ -8,12 +10,30 @@ export const knownGrids = new Map<string, GridDefinition>();
 
 const underWay = new Map<string, Promise<GridDefinition | undefined>>();
 
+/** The download database takes long to open, so the first screen's document lies beside it too. */
+const FIRST_GRID = 'firstGrid';
+
+async function findFirstGrid(address: string): Promise<GridDefinition | undefined> {
+  const text = await keyValueStore.get(FIRST_GRID).catch(() => null);
+  const stored: unknown = text && JSON.parse(text);
+  return isObject(stored) && stored.address === address && isObject(stored.definition) ? stored.definition : undefined;
+}
+
+/** Keeps what is on show of the first screen for the next start. */
+export async function keepFirstGrid(address: string): Promise<void> {
+  const definition = knownGrids.get(address);
+  if (definition) await keyValueStore.set(FIRST_GRID, JSON.stringify({ address, definition }));
+}
+
 const readGrid =
   (address: string, online: Online): AppThunk<Promise<GridDefinition | undefined>> =>
   async (dispatch) => {
-    const stored = await dispatch(loadGridDefinition(address, false));
-    const isAsked = !stored.definition && online === true;
-    const { definition } = isAsked ? await dispatch(loadGridDefinition(address, true)) : stored;
+    const load = async () => {
+      const stored = await dispatch(loadGridDefinition(address, false));
+      const isAsked = !stored.definition && online === true;
+      return (isAsked ? await dispatch(loadGridDefinition(address, true)) : stored).definition;
+    };
+    const definition = (await findFirstGrid(address)) ?? (await load());
     if (definition) knownGrids.set(address, definition);
     return definition;
   };

@@ -3,6 +3,7 @@ import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import { createDownloadRow, db } from '@/files/downloadDatabase';
 import { buildLocalStaticFileUri, getStaticFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { RootState } from '@/store/types';
 import { selectNamedFiles } from './namedFiles';
 
@@ -25,16 +26,23 @@ async function findMissing(state: RootState): Promise<string[]> {
 /** The row of the download database that holds what the publisher's server didn't have at the last start. */
 const noteUrl = (state: RootState) => `${state.config.loadConfigUrl}#missing`;
 
+/** What the last load has looked through, where a start finds it before the download database is open. */
+const LOOKED_THROUGH = 'lookedThrough';
+const describeFiles = (state: RootState) =>
+  JSON.stringify([state.config.loadConfigUrl, selectConfig(state, 'messagesConfig'), selectNamedFiles(state)]);
+
 /** Remembers what is missing after a load, so that later starts don't wait for it. */
 export async function noteMissingFiles(state: RootState): Promise<void> {
   const [missing, note] = await Promise.all([findMissing(state), db.fileInfo(noteUrl(state))]);
   const content = JSON.stringify(missing);
   if (content !== (note?.content ?? '[]'))
     await db.modifyFileInDatabase(createDownloadRow(noteUrl(state), '', content));
+  await keyValueStore.set(LOOKED_THROUGH, describeFiles(state));
 }
 
 /** Whether a start can do without the publisher's server: everything has a copy that could be had the last time. */
 export async function isEverythingStored(state: RootState): Promise<boolean> {
+  if ((await keyValueStore.get(LOOKED_THROUGH)) === describeFiles(state)) return true;
   const [missing, note] = await Promise.all([findMissing(state), db.fileInfo(noteUrl(state))]);
   if (missing.length === 0) return true;
   const known: unknown = note && JSON.parse(note.content);
