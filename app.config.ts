@@ -38,8 +38,13 @@ const given = Object.fromEntries(
 /** What only the Android project needs. */
 const native = (name: string, standard: string) => process.env[name] || standard;
 
-const background = '#0d3b5c';
-const iconBackground = native('APP_ICON_BACKGROUND', background);
+/** What is seen before the first screen is drawn: the colour of paper, by day and by night. */
+const splash = {
+  light: native('SPLASH_BACKGROUND', '#f6f3ec'),
+  dark: native('SPLASH_BACKGROUND_DARK', '#11181b'),
+};
+const splashImage = native('SPLASH_IMAGE', './assets/splash.png');
+const iconBackground = native('APP_ICON_BACKGROUND', '#0d3b5c');
 const monochrome = native('APP_ICON_MONOCHROME', './assets/icon-monochrome.png');
 
 const config: ExpoConfig = {
@@ -80,9 +85,10 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       {
-        image: native('SPLASH_IMAGE', './assets/splash.png'),
+        image: splashImage,
         imageWidth: 200,
-        backgroundColor: native('SPLASH_BACKGROUND', background),
+        backgroundColor: splash.light,
+        dark: { image: splashImage, backgroundColor: splash.dark },
       },
     ],
     './native/keepOrientationOnTablets.js',
@@ -95,7 +101,7 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
   ],
   experiments: { reactCompiler: true },
-  extra: given,
+  extra: { ...given, SPLASH_BACKGROUND: splash.light, SPLASH_BACKGROUND_DARK: splash.dark },
 };
 
 export default config;

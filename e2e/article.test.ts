@@ -120,9 +120,9 @@ test('the text grows with the reader’s choice, which is kept', async (t) => {
   const { width = 0 } = (await slider.boundingBox()) ?? {};
   // Waits until the panel has come to rest.
   await slider.tap({ position: { x: width - 12, y: 20 } });
-  await page.getByText('Text Schriftgröße: 200 %').waitFor();
+  await page.getByText('Schriftgröße: 200 %').waitFor();
   await page.touchscreen.tap(60, 800);
-  await page.getByText('Text Schriftgröße:').waitFor({ state: 'detached' });
+  await page.getByText('Schriftgröße:').waitFor({ state: 'detached' });
   assert.ok(Math.abs((await size()) / before - 2) < 0.1);
 
   await page.getByTestId('test_button_article_settings').tap();

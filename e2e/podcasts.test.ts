@@ -63,7 +63,7 @@ const isSilent = (page: Page) =>
 test('podcasts stand newest first, tell of new episodes and are there after a restart, online and offline', async (t) => {
   const page = await harness.open(t, { size: 'tablet' });
   await openPodcasts(page);
-  await page.getByText('10 Folgen - 10 ungespielt').waitFor();
+  await page.getByText('10 Folgen, 10 neu').waitFor();
   const titles = await page
     .locator('[data-testid^="test_podcast_"]')
     .evaluateAll((rows) => rows.map((element) => element.getAttribute('data-testid')));
@@ -73,7 +73,7 @@ test('podcasts stand newest first, tell of new episodes and are there after a re
   await harness.desk('episodes', { podcast: 'hafenrunde' });
   await touch(page, [[600, 150]], [[600, 500]]);
   await updateMark(page).waitFor();
-  await page.getByText('11 Folgen - 11 ungespielt').waitFor();
+  await page.getByText('11 Folgen, 11 neu').waitFor();
   await page.waitForTimeout(1000);
   await page.reload();
   await openPodcasts(page);
@@ -88,7 +88,7 @@ test('podcasts stand newest first, tell of new episodes and are there after a re
   await page.context().setOffline(true);
   await page.reload();
   await openPodcasts(page);
-  await page.getByText('11 Folgen - 11 ungespielt').waitFor();
+  await page.getByText('11 Folgen, 11 neu').waitFor();
 });
 
 test('an episode plays while one reads on, obeys the browser’s controls and goes on after a restart', async (t) => {
@@ -132,7 +132,7 @@ test('an episode plays while one reads on, obeys the browser’s controls and go
   });
   await button(page, 'podcast_cover').waitFor({ state: 'detached' });
   await openPodcasts(page);
-  await page.getByText('10 Folgen - 9 ungespielt').waitFor();
+  await page.getByText('10 Folgen, 9 neu').waitFor();
   await page.getByTestId('test_podcast_hafenrunde').click();
   await page.getByTestId('test_episode_status').getByText('Gespielt', { exact: true }).waitFor();
 });

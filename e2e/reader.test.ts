@@ -93,6 +93,7 @@ test('without access, the pages behind the first are blurred', async (t) => {
   await page.waitForTimeout(1000);
   assert.match(await picture.evaluate((image) => getComputedStyle(image).filter), /blur/);
   assert.equal(await pageView(page, '2').locator('canvas').count(), 0);
-  await page.touchscreen.tap(206, 400);
+  await pageView(page, '2').getByText('Diese Seite lesen Sie mit einem Abo.').waitFor();
+  await pageView(page, '2').getByRole('button', { name: 'Anmelden und weiterlesen' }).tap();
   await page.getByTestId('test_screen_login').waitFor();
 });

@@ -20,7 +20,7 @@ test('the first start leads through the loading screen to the tabs, and back goe
   await page.getByTestId('test_screen_loading').waitFor();
   await tab(page, 'heute').waitFor();
   await home(page);
-  assert.equal(await page.title(), 'Heute · Tidegram');
+  assert.equal(await page.title(), 'Heute · Morgenglocke');
 
   await tab(page, 'mehr').click();
   await tab(page, 'konto').click();

@@ -10,7 +10,6 @@ import { AppStore, appStoreRoutes } from './appStore';
 import { articleAdRoutes } from './articleAds';
 import { brochureRoutes } from './brochures/routes';
 import { createClock } from './clock';
-import { homePages } from './config/homePages';
 import { configRoutes } from './config/routes';
 import { welcomeOn } from './config/welcome';
 import { consentPlatformRoutes } from './consentPlatform';
@@ -73,7 +72,6 @@ export function createApplication({ today, webRoot, cacheDir, hugoAccount, edite
     ...signOnRoutes(accounts),
     ...webPages,
     ...appStoreRoutes(appStore),
-    ...homePages(newsroom, files),
     ...onlineRoutes(newsroom, files),
     ...weatherRoutes(newsroom, files),
     ...brochureRoutes(newsroom, files),

@@ -1,4 +1,5 @@
 import { addDays, type Clock } from './clock';
+import { fontStyles } from './config/fonts';
 import { file, json, typeOf } from './http/answers';
 import { escapeXml } from './http/escapeXml';
 import type { Routes } from './http/types';
@@ -56,7 +57,8 @@ export function galleryRoutes(files: PressFiles, clock: Clock, edited: Date): Ro
 <title>${escapeXml(gallery.title)}</title>
 <style>
   body { margin: 0 auto; max-width: 900px; padding: 16px; background: #101416; color: #f2efe8; }
-  h1 { font: 700 24px/1.25 Georgia, serif; margin: 0 0 16px; }
+  ${fontStyles()}
+  h1 { font: 28px/1.2 'Morgenglocke Titel', serif; margin: 0 0 16px; }
   img { display: block; width: 100%; margin-bottom: 12px; border-radius: 6px; }
 </style>
 <h1>${escapeXml(gallery.title)}</h1>

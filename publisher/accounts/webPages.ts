@@ -15,6 +15,10 @@ const articles: Record<string, { title: string; text: string }> = {
     title: 'Zwölf Wege im Tal',
     text: '<p>Von der Quelle der Laue bis zum Hafen: zwölf Tageswege, jeder mit Einkehr und Rückweg per Bus. Abonnenten holen die Karte kostenlos in der Geschäftsstelle ab.</p>',
   },
+  leserreise: {
+    title: 'Mit dem Nachtzug ans Meer',
+    text: '<p>Abends in Birkenfurt einsteigen, morgens am Hafen frühstücken: Im März fahren vierzig Leserinnen und Leser gemeinsam für drei Tage ans Meer.</p><p>Plätze gibt es in der Geschäftsstelle, Gerbergasse 3.</p>',
+  },
   hilfe: {
     title: 'So geht die App',
     text: '<h2>Lesen</h2><p>Tippen Sie auf die Titelseite. Wischen Sie zum Blättern, ziehen Sie zwei Finger auseinander zum Vergrößern. Ein Tipp auf einen Artikel öffnet seinen Text.</p><h2>Merken</h2><p>Das Lesezeichen legt einen Artikel in die Merkliste, auch für unterwegs ohne Netz.</p><h2>Ältere Ausgaben</h2><p>Ein Tipp auf das Datum öffnet den Kalender. Das Archiv reicht zehn Jahre zurück.</p>',

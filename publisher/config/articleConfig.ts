@@ -1,5 +1,5 @@
 import { articleAds } from './articleAds';
-import { color, label, serif } from './look';
+import { color, reading, serif } from './look';
 import { headerButtons } from './screens';
 
 const icon = (name: string, iconName: string, accessible: string) => ({
@@ -16,33 +16,30 @@ const elements = (image: number) => [
   { name: 'subtitle', fontSizeFactor: 0.78, lineHeightFactor: 1.35, color: color('muted'), margin: { bottom: 18 } },
   {
     name: 'kicker',
-    fontFamily: label.font,
-    fontSizeFactor: 0.82,
+    fontSizeFactor: 0.85,
+    fontWeight: '600',
     color: color('accent'),
-    textTransform: 'uppercase',
-    letterSpacing: 0.6,
     margin: { bottom: 6 },
   },
   {
     name: 'title',
     fontFamily: serif.font,
     fontSizeFactor: 1.9,
-    lineHeightFactor: 1.16,
-    fontWeight: 'bold',
+    lineHeightFactor: 1.14,
     color: color('ink'),
     margin: { bottom: 10 },
   },
   {
     name: 'teaser',
-    fontSizeFactor: 1.08,
-    lineHeightFactor: 1.45,
-    fontWeight: '600',
+    fontFamily: reading.font,
+    fontSizeFactor: 1.3,
+    lineHeightFactor: 1.35,
     color: color('ink'),
     margin: { bottom: 12 },
   },
   { name: 'author', fontSizeFactor: 0.85, color: color('muted'), margin: { bottom: 4 } },
   { name: 'pubday', fontSizeFactor: 0.85, color: color('muted'), margin: { bottom: 16 } },
-  { name: 'story', fontFamily: serif.font, fontSizeFactor: 1.05, lineHeightFactor: 1.58, color: color('ink') },
+  { name: 'story', fontFamily: reading.font, fontSizeFactor: 1.15, lineHeightFactor: 1.5, color: color('ink') },
 ];
 
 const neighbour = (title: string, icon: string, textAlign: string) => ({
@@ -61,7 +58,12 @@ const layout = (orientation: string, size: string[], maxWidth: number, image: nu
     backgroundColor: color('page'),
     margin: 0,
     padding: { horizontal: 20, top: 16, bottom: 40 },
-    tags: [{ name: 'a', color: color('accent'), textDecorationLine: 'underline' }],
+    tags: [
+      { name: 'a', color: color('accent'), textDecorationLine: 'underline' },
+      // Bold and italic letters are faces of their own, which nothing has to slant or thicken.
+      ...['b', 'strong'].map((name) => ({ name, fontFamily: serif.font, fontWeight: 'normal' })),
+      ...['i', 'em'].map((name) => ({ name, fontFamily: 'Morgenglocke Kursiv', fontStyle: 'normal' })),
+    ],
   },
   elements: elements(image),
   customStyles: [],

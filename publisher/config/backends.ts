@@ -12,9 +12,9 @@ const common = {
     buy: 'bilder/vorschau.png',
     download: 'bilder/laden.png',
     read: 'bilder/gelesen.png',
-    opacity: 0.95,
+    opacity: 1,
   },
-  removePublication: { backgroundColor: '%card%', icon: { name: 'trash', size: 20, color: '%alarm%' } },
+  removePublication: { backgroundColor: '#ffffffe0', icon: { name: 'trash', size: 20, color: '#1c1c1c' } },
 };
 
 /** Where the editions come from: the one block in which the three configurations differ. */

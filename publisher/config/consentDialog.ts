@@ -34,7 +34,7 @@ export const consentDialog = {
   },
   header: {
     icon: { name: 'newspaper', size: 40, color: color('accent'), margin: { top: 28, bottom: 12 } },
-    title: link('Ihre Daten, Ihre Wahl', { font: serif.font, fontSize: 26, fontWeight: 'bold', textAlign: 'center' }),
+    title: link('Ihre Daten, Ihre Wahl', { font: serif.font, fontSize: 26, textAlign: 'center' }),
     text: link('Die Morgenglocke läutet auch ohne diese Dienste. Entscheiden Sie, was dazukommt.', {
       textAlign: 'center',
     }),

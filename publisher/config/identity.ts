@@ -5,6 +5,3 @@ export const identity = {
   paper: 'morgenglocke',
   application: 'de.tidegram.demo',
 };
-
-/** What links into the app begin with, in a build without values of its own. */
-export const appLink = 'tidegram://org.example.tidegram';

@@ -1,4 +1,4 @@
-import { color, label, serif } from './look';
+import { color, serif } from './look';
 
 /** Value sets that the documents pull in by name. */
 export const looks = {
@@ -22,8 +22,8 @@ export const looks = {
     },
     {
       name: 'cellHeadline',
-      values: { ...serif, fontSize: 20, fontWeight: 'bold', color: color('ink'), alignItems: 'flex-end' },
+      values: { ...serif, fontSize: 20, color: color('ink'), alignItems: 'flex-end' },
     },
-    { name: 'cellKicker', values: { ...label, fontSize: 12, color: color('accent') } },
+    { name: 'cellKicker', values: { fontWeight: '600', fontSize: 12, color: color('accent') } },
   ],
 };

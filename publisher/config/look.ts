@@ -20,9 +20,9 @@ export const customColors = Object.entries(palette).map(([name, color]) => ({ na
 type Name = keyof typeof palette;
 export const color = (name: Name) => `%${name}%`;
 
-/** Headlines are set in the device's own serif typeface. */
-export const serif = { font: 'serif' };
-/** Small capitals-like labels, in the face that the configuration brings along. */
-export const label = { font: 'Morgenglocke Kontor' };
+/** Headlines. The face is bold by itself, so they name no weight. */
+export const serif = { font: 'Morgenglocke Titel' };
+/** What is to be read. Labels and buttons take the device's own face. */
+export const reading = { font: 'Morgenglocke Text' };
 
 export const cardShadow = { radius: 6, opacity: 0.18, elevation: 4, color: '#000000', offset: { width: 0, height: 2 } };

@@ -1,6 +1,7 @@
 import type { BackendKind } from '../http/types';
 import { analytics } from './analytics';
 import { account, epaper } from './backends';
+import { fontFiles } from './fonts';
 import { consentInfo } from './grids/brochures';
 import { shapes } from './icons/shapes';
 import { identity } from './identity';
@@ -33,7 +34,7 @@ export const mainConfig = ({ kind, origin, publicKey, isPhone }: Place) => ({
   includeFiles: [{ name: 'looks', url: 'bausteine.json' }],
   icons: Object.keys(shapes).map((name) => ({ name, filename: `icons/${name}.png` })),
   staticFiles: Object.keys(pictures).map((name) => `bilder/${name}`),
-  fontFiles: [{ name: 'Morgenglocke Kontor', url: 'schriften/kontor.ttf' }],
+  fontFiles,
   gridscreens: [
     { name: 'nachrichten', url: 'grids/nachrichten.json' },
     { name: 'ausgabenwahl', url: 'grids/ausgabenwahl.json', close: true },

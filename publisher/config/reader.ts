@@ -1,7 +1,7 @@
-import { color, label, serif } from './look';
+import { color, serif } from './look';
 import { headerButtons } from './screens';
 
-const section = { ...label, fontSize: 13, padding: { horizontal: 12, vertical: 8 } };
+const section = { fontSize: 14, fontWeight: '600', padding: { horizontal: 12, vertical: 4 } };
 
 /** The reader of an edition's pages. */
 export const pdfView = {
@@ -22,7 +22,7 @@ export const pdfView = {
     enabled: true,
     showInlays: true,
     frame: { height: 44, backgroundColor: color('card') },
-    selectedItem: { ...section, color: color('accent'), fontWeight: 'bold' },
+    selectedItem: { ...section, color: color('accent') },
     unselectedItem: { ...section, color: color('muted') },
     progressBar: { enabled: true, height: 3, backgroundColor: color('warm') },
   },
@@ -36,7 +36,7 @@ export const pdfView = {
       ],
     },
   },
-  click: { enabled: true, icon: 'bilder/verweis.png', size: 28, hitSlop: 8 },
+  click: { enabled: true, icon: 'bilder/verweis.png', size: 18, hitSlop: 13 },
   clickAd: { icon: 'icons/link.png', size: 24, hitSlop: 8, color: color('accent') },
   readingDirection: 'logic',
   horizontalToleranz: 1500,
@@ -63,7 +63,6 @@ export const sectionlist = {
     title: {
       ...serif,
       fontSize: 19,
-      fontWeight: 'bold',
       color: color('accent'),
       padding: { vertical: 14 },
       alignItems: 'center',
@@ -72,7 +71,7 @@ export const sectionlist = {
     articleItemConfig: {
       padding: { bottom: 16 },
       elements: ['title'],
-      title: { ...serif, fontSize: 17, lineHeight: 23, color: color('ink'), lines: 3, margin: { right: 12 } },
+      title: { ...serif, fontSize: 18, lineHeight: 24, color: color('ink'), lines: 3, margin: { right: 12 } },
       icons: {
         set: ['bookmark'],
         bookmark: {
@@ -88,7 +87,7 @@ export const sectionlist = {
 };
 
 const resultText = { margin: { horizontal: 12 }, color: color('ink'), highlightedColor: color('mark') };
-const resultTitle = { ...resultText, ...serif, lines: 2, fontSize: 17, fontWeight: 'bold' };
+const resultTitle = { ...resultText, ...serif, lines: 2, fontSize: 17 };
 
 export const search = {
   query: {
@@ -157,7 +156,7 @@ export const bookmark = {
   emptyList: {
     frame: { padding: 32, backgroundColor: color('page') },
     icon: { name: 'bookmark', size: 56, color: color('accent'), margin: { bottom: 16 } },
-    title: { text: 'Noch nichts gemerkt', ...serif, fontSize: 22, fontWeight: 'bold', color: color('ink') },
+    title: { text: 'Noch nichts gemerkt', ...serif, fontSize: 22, color: color('ink') },
     label: {
       text: 'Tippen Sie in einem Artikel auf das Lesezeichen. Dann finden Sie ihn hier wieder, auch ohne Netz.',
       fontSize: 15,
@@ -183,16 +182,8 @@ export const interstitials = {
   animation: { duration: 250, opacity: { enabled: true }, move: { enabled: false } },
   close: {
     delay: 800,
-    button: { enabled: false, height: 44, text: 'Weiterlesen' },
-    icon: {
-      enabled: true,
-      name: 'cross',
-      type: 'icon',
-      size: 30,
-      color: '#1c1c1c',
-      backgroundColor: '#ffffff',
-      opacity: 0.9,
-      border: { radius: 15 },
-    },
+    // With the bar below it, an ad covers the page of a phone.
+    button: { enabled: true, height: 80, text: 'Weiterlesen', backgroundColor: color('field') },
+    icon: { enabled: false, name: 'cross', type: 'icon', size: 30, color: color('ink') },
   },
 };

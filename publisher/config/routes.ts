@@ -1,11 +1,10 @@
-import { readFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
 import { file, json, refused } from '../http/answers';
 import type { Answer, PublisherRequest, Routes } from '../http/types';
 import type { HugoTokens } from '../hugo/tokens';
 import type { Newsroom } from '../newsroom';
 import type { PressFiles } from '../pressFiles';
 import { articleConfig } from './articleConfig';
+import { readFont } from './fonts';
 import { archive, editionChoice } from './grids/archive';
 import { archiveSearch } from './grids/archiveSearch';
 import { bookmarkCell } from './grids/bookmarkCell';
@@ -77,9 +76,9 @@ export function configRoutes({ newsroom, files, tokens, edited }: Parts): Routes
       const make = Object.hasOwn(pictures, name) ? pictures[name] : undefined;
       return make && file(name, await files.kept(`static/${name}`, () => make(newsroom.paper)), edited);
     },
-    'GET /config/schriften/kontor.ttf': async () => {
-      const folder = join(dirname(require.resolve('pdfjs-dist/package.json')), 'standard_fonts');
-      return file('kontor.ttf', await readFile(join(folder, 'LiberationSans-Bold.ttf')), edited);
+    'GET /config/schriften/:name.ttf': async ({ params: { name = '' } }) => {
+      const font = await readFont(name);
+      return font && file(`${name}.ttf`, font, edited);
     },
     // Apps ask for it to find out whether the internet can be reached.
     'GET /cache-test-object.html': () => ({ ...refused(200, 'ok'), headers: { 'Cache-Control': 'no-store' } }),

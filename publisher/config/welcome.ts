@@ -6,7 +6,6 @@ const title = (text: string) => ({
   text,
   ...serif,
   fontSize: 30,
-  fontWeight: 'bold',
   color: ink,
   textAlign: 'center',
   maxWidth: 520,

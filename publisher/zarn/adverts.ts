@@ -3,11 +3,20 @@ import { type Mark, rect } from '../paper/draw/marks';
 import { paintPdf } from '../paper/draw/pdfPainter';
 import { pictureMark } from '../paper/draw/picture';
 
-export type Advert = { id: string; number: number; title: string; lines: string[]; offer: string; picture: string };
+/** `page` is the one of the web site to which the advert leads. */
+export type Advert = {
+  id: string;
+  number: number;
+  title: string;
+  lines: string[];
+  offer: string;
+  picture: string;
+  page: string;
+};
 
 /** Width and height of each motif, in points. */
 export const motifSizes: Record<string, [number, number]> = {
-  smartphone_portrait: [400, 600],
+  smartphone_portrait: [400, 620],
   smartphone_landscape: [640, 360],
   tablet_portrait: [600, 700],
   tablet_landscape: [800, 600],
@@ -23,6 +32,7 @@ export const adverts: Advert[] = [
     lines: ['Sonnabends', 'liegt die Ruhe', 'im Briefkasten.'],
     offer: 'Zwei Wochen gratis lesen',
     picture: 'hills-41-150',
+    page: 'angebot',
   },
   {
     id: 'wanderkarte',
@@ -31,6 +41,7 @@ export const adverts: Advert[] = [
     lines: ['Zwölf Wege,', 'ein Tal,', 'keine Eile.'],
     offer: 'Karte für Abonnenten kostenlos',
     picture: 'hills-42-150',
+    page: 'wanderkarte',
   },
   {
     id: 'nachtzug',
@@ -39,6 +50,7 @@ export const adverts: Advert[] = [
     lines: ['Abends ins Tal,', 'morgens', 'ans Meer.'],
     offer: 'Leserreise im Frühjahr',
     picture: 'hills-43-150',
+    page: 'leserreise',
   },
 ];
 

@@ -24,7 +24,7 @@ export function interstitials(issue: PublishedIssue, origin: string) {
       title: advert.title,
       page: 3,
       position: 'behind',
-      landing: `${origin}/konto/angebot`,
+      landing: `${origin}/konto/${advert.page}`,
       showAsInlay,
       lastModified: issue.modified.toISOString(),
       motivList: types.map((type) => {

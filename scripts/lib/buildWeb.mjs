@@ -15,6 +15,19 @@ function deferSharedScript(folder) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(shared, '<link rel="shared-code" href="$1">'));
 }
 
+/** The page's own colours until the app draws: the light one stands first. */
+function colourPage(folder, { SPLASH_BACKGROUND: light, SPLASH_BACKGROUND_DARK: dark }) {
+  const page = join(folder, 'index.html');
+  const colours = [light, dark];
+  writeFileSync(
+    page,
+    readFileSync(page, 'utf8').replace(/--splash: [^;]+/g, (kept) => {
+      const colour = colours.shift();
+      return colour ? `--splash: ${colour}` : kept;
+    }),
+  );
+}
+
 /** Tells the service worker which files make up this build, so that the app starts without a network. */
 function stampServiceWorker(folder) {
   const worker = join(folder, 'sw.js');
@@ -36,6 +49,9 @@ function stampServiceWorker(folder) {
 
 /** Without build values of its own, the app reads the newspaper that serves it. */
 const sampleNewspaper = {
+  APP_NAME: 'Morgenglocke',
+  SPLASH_BACKGROUND: '',
+  SPLASH_BACKGROUND_DARK: '',
   REMOTE_CONFIG_URL: '/config/config.json',
   EPAPER_TEST_URL: '/cache-test-object.html',
   BEYOND_WORDS_APIKEY: 'morgenglocke',
@@ -58,6 +74,7 @@ export async function buildWeb(values = {}) {
   const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', fresh], { env });
   if (result.code === 0) {
     deferSharedScript(join(root, fresh));
+    colourPage(join(root, fresh), env);
     stampServiceWorker(join(root, fresh));
     rmSync(mark, { force: true });
     rmSync(dist, { recursive: true, force: true });

@@ -8,6 +8,7 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { openUnknownRoute } from './links/openUnknownRoute';
 import { useDeepLinkingObject } from './links/useDeepLinkingObject';
+import { useWindowLook } from './useWindowLook';
 
 function useNavigationTheme(): Theme {
   const isDark = useAppColorScheme() === 'dark';
@@ -26,6 +27,7 @@ const documentTitle = {
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useDeepLinkingObject();
   const tabbar = useConfig('tabbar');
+  useWindowLook();
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -31,7 +31,7 @@ export function AllowDownload() {
   const button = { width: 280, borderWidth: 1, marginBottom: 10 };
 
   return (
-    <Dialog onDismiss={() => dispatch(setShowAllowDownload(false))}>
+    <Dialog name={locale('allowDownload.title')} onDismiss={() => dispatch(setShowAllowDownload(false))}>
       <View
         style={[styles.card, { backgroundColor, borderColor: isDark ? 'gray' : 'lightgray' }]}
         {...modalTestID('allowDownload')}

@@ -21,6 +21,9 @@ export const getEnvVersion = () => read('VERSION') ?? '2025.12.22';
 export const getEnvDeepLinkingScheme = () => read('DEEP_LINKING_SCHEME') ?? 'tidegram';
 export const getEnvApplicationIdentifier = () => read('ANDROID_APP_ID') ?? APP_IDENTIFIER;
 export const getEnvAppName = () => read('APP_NAME') ?? 'Tidegram';
+/** Shown from the first moment on, until the configuration names a colour. */
+export const getEnvSplashBackground = (isDark: boolean) =>
+  read(isDark ? 'SPLASH_BACKGROUND_DARK' : 'SPLASH_BACKGROUND');
 export const getEnvGitTag = () => read('GIT_TAG') ?? 'local';
 export const getEnvGenerationDate = () => read('GENERATION_DATE') ?? '2025-12-11';
 export const getEnvType = () => read('TYPE') ?? 'Product';

@@ -58,7 +58,7 @@ export function GridAd({ config }: { config: AdCell }) {
           contentFit="contain"
           cachePolicy="disk"
           style={styles.fill}
-          alt=""
+          accessibilityLabel=""
           onError={({ error }) => log.warn(`${picture}: ${error}`)}
         />
       </PressArea>

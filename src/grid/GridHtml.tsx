@@ -89,7 +89,7 @@ function Content({ config, size, edition }: { config: HtmlConfig; size: Size; ed
     if (!picture) return <NoConnection />;
     return (
       <PressArea style={styles.fill} accessibilityLabel={config.title} onPress={() => void offlineAlert()}>
-        <Image source={picture} style={styles.fill} contentFit="contain" alt="" />
+        <Image source={picture} style={styles.fill} contentFit="contain" accessibilityLabel="" />
       </PressArea>
     );
   }

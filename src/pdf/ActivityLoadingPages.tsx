@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { useActivityColor, useListingAreaBgndColor, useListingLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 

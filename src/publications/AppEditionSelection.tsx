@@ -1,5 +1,6 @@
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
+import { locale } from '@/foundation/texts/locale';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowEditionSelection } from '@/store/slices/session';
@@ -21,7 +22,7 @@ export function AppEditionSelection() {
     dispatch(chooseMainEdition(edition));
   };
   return (
-    <Dialog onDismiss={close}>
+    <Dialog name={locale('editionlist.title')} onDismiss={close}>
       <EditionSelectionList configEditionList={editions} edition={mainEdition} onClose={choose} />
     </Dialog>
   );

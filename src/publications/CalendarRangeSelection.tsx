@@ -1,4 +1,5 @@
 import { useConfig } from '@/config/accessors/configValue';
+import { locale } from '@/foundation/texts/locale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { setShowCalendarRange } from '@/store/slices/session';
@@ -12,7 +13,7 @@ export function CalendarRangeSelection() {
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const close = () => dispatch(setShowCalendarRange(false));
   return (
-    <Dialog onDismiss={close}>
+    <Dialog name={locale('calendar.pubdaySelection')} onDismiss={close}>
       <PubdayRangeSelection
         config={config}
         startDate={pubday}

@@ -50,7 +50,7 @@ export function CalendarSelection() {
     dispatch(setPublicationDay(day, true));
   };
   return (
-    <Dialog onDismiss={close}>
+    <Dialog name={locale('calendar.pubdaySelection')} onDismiss={close}>
       <PubdaySelection
         config={config}
         showPreview={config?.showPreview ?? true}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
@@ -13,6 +13,7 @@ import type { GridCellProps } from '@/grid/gridParts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMainName } from '@/store/sharedActions';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';

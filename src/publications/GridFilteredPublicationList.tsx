@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FilteredPublicationListConfig } from '@/config/formats/cells/filteredPublicationList';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigBackgroundColor } from '@/config/look/colors';
@@ -9,6 +9,7 @@ import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';

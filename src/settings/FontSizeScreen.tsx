@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FontSizeConfig } from '@/config/formats/cells/settingsScreens';
@@ -8,6 +7,7 @@ import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFontSize, setFontSizeSliderValue } from '@/store/slices/settingsReducer';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { Slider } from '@/ui/kit/Slider';
 import { screenTestID } from '@/ui/kit/testIds';
 import { StyledIcon } from './StyledIcon';
 import { StyledText } from './StyledText';

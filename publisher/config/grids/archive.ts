@@ -57,7 +57,7 @@ const issues = (editionCount: number) => ({
   editionCount,
   backgroundColor: color('page'),
   list: { backgroundColor: color('page') },
-  title: { text: 'Alle Ausgaben', ...serif, fontSize: 24, fontWeight: 'bold', color: color('ink'), margin: 8 },
+  title: { text: 'Alle Ausgaben', ...serif, fontSize: 24, color: color('ink'), margin: 8 },
   filter: {
     content: ['calendarFilter', 'editionFilter', 'editionOptionFilter'],
     flexDirection: 'row',

@@ -21,7 +21,7 @@ export const archiveSearch = {
         ...{ x: 0, y: 0, columns: 1, rows: 1 },
         contentType: 'search',
         backgroundColor: color('page'),
-        containerTitle: { text: 'Zehn Jahre Morgenglocke', ...serif, ...text(24, 'ink'), fontWeight: 'bold' },
+        containerTitle: { text: 'Zehn Jahre Morgenglocke', ...serif, ...text(24, 'ink') },
         searchBarConfig: {
           ...searchBarConfig,
           frame: { ...searchBarConfig.frame, margin: { vertical: 10 } },
@@ -52,7 +52,6 @@ export const archiveSearch = {
             ...serif,
             ...text(18, 'ink'),
             ...marked,
-            fontWeight: 'bold',
             lines: 2,
             margin: { vertical: 3 },
           },

@@ -16,7 +16,6 @@ export const bookmarkCell = {
             text: 'Gemerkt: <n>',
             ...serif,
             fontSize: 22,
-            fontWeight: 'bold',
             color: color('ink'),
             padding: { horizontal: 8, vertical: 6 },
           },
@@ -39,7 +38,6 @@ export const bookmarkCell = {
             title: {
               ...serif,
               fontSize: 18,
-              fontWeight: 'bold',
               color: color('ink'),
               lines: 2,
               x: 108,

@@ -11,7 +11,6 @@ const heading = (text: string, at: Place): Cell => ({
   text,
   ...serif,
   fontSize: 20,
-  fontWeight: 'bold',
   color: color('ink'),
   alignItems: 'center',
 });
@@ -62,7 +61,7 @@ const favourites = (at: Place): Cell => ({
 const lastIssues = (at: Place): Cell => ({
   ...place(at),
   contentType: 'publicationList',
-  editiontitle: { fontSize: 15, color: color('accent'), margin: { bottom: 4 } },
+  editiontitle: { fontSize: 18, color: color('accent') },
   publicationListConfig: {
     scrolldirection: 'horizontal',
     elements: { from: 1, to: 25 },

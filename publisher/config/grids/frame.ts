@@ -1,12 +1,12 @@
 import { color } from '../look';
 
-/** Size classes by the shorter side of the screen, whichever way it is held. */
-const from = (width: number) => ({ width, height: 0, valueOrientation: 'portrait' });
+/** Size classes by the sides of the screen as it is held upright, without the app's bars. */
+const from = (width: number, height = 0) => ({ width, height, valueOrientation: 'portrait' });
 export const breakpoints = {
   smallSmartphone: from(0),
-  largeSmartphone: from(380),
-  smallTablet: from(480),
-  largeTablet: from(900),
+  largeSmartphone: from(340, 560),
+  smallTablet: from(480, 560),
+  largeTablet: from(900, 560),
 };
 export const phones = ['smallSmartphone', 'largeSmartphone'];
 export const tablets = ['smallTablet', 'largeTablet'];
@@ -26,10 +26,10 @@ export const page = ({ name = '', columns = 12, ...more }: PageOptions, cells: C
 });
 
 /** One layout for phones and tablets alike, upright and across. */
-export const everywhere = (content: ReturnType<typeof page>) =>
+export const everywhere = (content: ReturnType<typeof page>, size = [...phones, ...tablets]) =>
   ['portrait', 'landscape'].map((orientation) => ({
     orientation,
-    size: [...phones, ...tablets],
-    description: 'Alle Geräte',
+    size,
+    description: `Alle Seiten für ${size.join(', ')}`,
     pages: [content],
   }));

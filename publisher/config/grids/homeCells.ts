@@ -1,35 +1,30 @@
-import { cardShadow, color, serif } from '../look';
+import { cardShadow, color, reading, serif } from '../look';
 import { brochures } from './brochures';
 import { weatherConfig } from './weather';
 
 const card = { backgroundColor: color('card'), border: { radius: 12 } };
-const headline = { ...serif, fontWeight: 'bold', color: color('ink') };
+const headline = { ...serif, color: color('ink') };
 
-/** A small document that the web site fills with the last covers; they are links into the app. */
-const recentCovers = `<!doctype html>
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<style>
-  :root { color-scheme: light dark; }
-  * { box-sizing: border-box; margin: 0; }
-  body { height: 100vh; display: flex; gap: 14px; padding: 2px 4px; overflow: auto hidden; scrollbar-width: none;
-    font: 12px system-ui, sans-serif; background: light-dark(#f6f3ec, #11181b); }
-  a { text-align: center; text-decoration: none; color: light-dark(#5c5c5c, #a9b4b7); }
-  img { display: block; height: calc(100vh - 30px); aspect-ratio: 0.7; object-fit: cover; margin-bottom: 6px;
-    border-radius: 3px; background: #8884; box-shadow: 0 2px 10px #0005; }
-</style>
-<body><script src="%ORIGIN%/titelseiten.js?ausgabe=%EDITION%"></script></body>`;
+/** Says that a text opens a choice. The icon stands for every state of the edition. */
+const opens = { iconName: 'chevron-down' };
+const choiceArrow = {
+  ...{ read: opens, download: opens, buy: opens },
+  ...{ size: 14, color: color('accent'), margin: { left: 6 } },
+};
 
 /** What the cells of the home screen are; its layouts only say where they stand. */
 export const homeCells = [
   {
     name: 'date',
     values: {
-      text: 'Titelseite <pubday>',
-      format: '[·] dd, D. MMMM',
+      text: '<pubday>',
+      format: 'dddd, D. MMMM',
       action: 'showCalendar',
       ...headline,
-      fontSize: 20,
+      fontSize: 21,
+      justifyContent: 'flex-start',
       alignItems: 'center',
+      stateIcon: choiceArrow,
       adjustsFontSizeToFit: true,
     },
   },
@@ -44,16 +39,29 @@ export const homeCells = [
       fontWeight: '600',
       justifyContent: 'flex-end',
       alignItems: 'center',
+      stateIcon: choiceArrow,
     },
   },
   { name: 'frontPage', values: { publicationConfig: { preview: { shadow: cardShadow } } } },
   {
     name: 'recentIssues',
     values: {
-      htmlConfig: {
-        alignSelf: 'flex-start',
-        title: 'Zuletzt erschienen',
-        html: recentCovers,
+      publicationListConfig: {
+        scrolldirection: 'horizontal',
+        elements: { from: 1, to: 9 },
+        space: 14,
+        element: {
+          height: 1,
+          publicationtitle: {
+            format: 'dd, D. MMM',
+            fontSize: 13,
+            color: color('muted'),
+            textAlign: 'center',
+            justifyContent: 'center',
+            margin: { bottom: 4 },
+          },
+          preview: { shadow: { ...cardShadow, radius: 4 } },
+        },
       },
     },
   },
@@ -66,6 +74,7 @@ export const homeCells = [
         fontSize: 15,
         justifyContent: 'flex-end',
         alignItems: 'flex-end',
+        adjustsFontSizeToFit: true,
         // On one line with the heading beside it.
         padding: { bottom: 2 },
       },
@@ -83,20 +92,22 @@ export const homeCells = [
           {
             ...{ x: 0, y: 0, columns: 6, rows: 1 },
             contentType: 'text',
-            text: 'Alle Seiten mit Abo',
-            color: color('ink'),
-            fontSize: 14,
+            text: 'Mein Abo',
+            ...headline,
+            fontSize: 18,
             alignItems: 'center',
           },
           {
-            ...{ x: 6.2, y: 0.1, columns: 5.8, rows: 0.8 },
-            contentType: 'loginButton',
+            ...{ x: 6, y: 0, columns: 6, rows: 1 },
+            contentType: 'link',
             linkConfig: {
-              '@include': ['accentButton'],
-              text: 'Anmelden',
+              text: 'Konto öffnen',
+              navigateTo: 'konto',
+              color: color('accent'),
               fontSize: 15,
-              logoutText: 'Abmelden',
-              navigateTo: 'LoginScreen',
+              fontWeight: '600',
+              justifyContent: 'flex-end',
+              alignItems: 'center',
             },
           },
         ],
@@ -137,8 +148,8 @@ export const homeCells = [
       ].map((link) => ({
         ...link,
         layout: {
-          title: { ...headline, fontSize: 16, lines: 1 },
-          description: { fontSize: 13, color: color('muted'), lines: 2 },
+          title: { ...headline, fontSize: 17, lines: 1 },
+          description: { ...reading, fontSize: 15, color: color('muted'), lines: 2 },
           contentBox: { ...card, padding: 10 },
         },
       })),

@@ -12,7 +12,6 @@ const heading = (title: string, [x, y, columns, rows]: Place): Cell => ({
   text: title,
   ...serif,
   ...text(20, 'ink'),
-  fontWeight: 'bold',
   alignItems: 'flex-end',
 });
 
@@ -23,7 +22,7 @@ const podcast = (podcastName: string, [x, y, columns, rows]: Place): Cell => ({
   podcastName,
   layout: {
     contentBox: { padding: 12 },
-    title: { ...serif, ...text(18, 'ink'), fontWeight: 'bold' },
+    title: { ...serif, ...text(18, 'ink') },
     description: { ...text(13, 'muted'), lines: 3 },
     metadata: text(12, 'accent'),
     icon: { size: 56, color: '#ffffff' },

@@ -87,7 +87,7 @@ const downloadedEditions = {
   separator: line,
   empty: {
     icon: { name: 'download', size: 48, color: color('accent') },
-    title: { ...text('Keine Ausgabe auf dem Gerät', 20), ...serif, fontWeight: 'bold' },
+    title: { ...text('Keine Ausgabe auf dem Gerät', 20), ...serif },
     info: text('Geladene Ausgaben lesen Sie auch ohne Netz.', 15, 'muted'),
     padding: 32,
   },
@@ -137,7 +137,7 @@ const fontSize = {
       slider: { minValue: 75, maxValue: 175, steps: 10, ...slider },
     },
     elements: {
-      title: { ...text('Nebel über der Brahle', 24), ...serif, fontWeight: 'bold', margin: { top: 12 } },
+      title: { ...text('Nebel über der Brahle', 24), ...serif, margin: { top: 12 } },
       teaser: {
         ...text('So groß stehen die Artikel auf Ihrem Gerät.', 17),
         fontWeight: '600',

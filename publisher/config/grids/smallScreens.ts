@@ -1,5 +1,5 @@
 import { color, serif } from '../look';
-import { breakpoints, everywhere, page } from './frame';
+import { breakpoints, everywhere, page, phones, tablets } from './frame';
 
 const full = { x: 0, y: 0, columns: 12, rows: 12 };
 
@@ -12,28 +12,31 @@ export const help = {
   ),
 };
 
-export const pageOverview = {
-  breakpoints,
-  headerButtons: { title: 'Alle Seiten' },
-  grids: everywhere(
+const overview = (size: string[], maxPageWidth: number) =>
+  everywhere(
     page({ rows: 12 }, [
       {
         ...full,
         contentType: 'previewList',
         previewlistConfig: {
           backgroundColor: color('page'),
-          maxPageWidth: 220,
-          list: { row: { justifyContent: 'center', margin: { bottom: 12 } } },
+          maxPageWidth,
+          list: { row: { justifyContent: 'center', margin: { bottom: 28 } } },
           page: {
-            backgroundColor: color('card'),
             border: { radius: 4 },
-            title: { fontSize: 13, color: color('muted'), textAlign: 'center' },
-            number: { fontSize: 13, color: color('accent'), textAlign: 'center' },
+            title: { fontSize: 14, fontWeight: '600', color: color('ink'), textAlign: 'center' },
+            number: { text: 'Seite ', fontSize: 13, color: color('muted'), textAlign: 'center', margin: { bottom: 6 } },
           },
         },
       },
     ]),
-  ),
+    size,
+  );
+
+export const pageOverview = {
+  breakpoints,
+  headerButtons: { title: 'Alle Seiten' },
+  grids: [...overview(phones, 220), ...overview(tablets, 380)],
 };
 
 const place = (x: number, y: number, columns: number, rows: number) => ({ x, y, columns, rows });
@@ -51,7 +54,6 @@ export const offer = {
         text: 'Zwei Wochen gratis lesen',
         ...serif,
         fontSize: 22,
-        fontWeight: 'bold',
         color: color('ink'),
         alignItems: 'center',
         adjustsFontSizeToFit: true,

@@ -1,6 +1,5 @@
-import { color, label, serif } from '../look';
+import { color, reading, serif } from '../look';
 
-const headline = { ...serif, fontWeight: 'bold' };
 type Length = number | string;
 const rect = (x: Length, y: Length, width: Length, height: Length) => ({ x, y, width, height });
 
@@ -17,7 +16,8 @@ const readMark = {
 
 /** A large picture with the words on it. */
 export const leadTeaser = {
-  backgroundColor: color('field'),
+  // Dark enough for the white words until the picture is there.
+  backgroundColor: '#2f4a50',
   border: { radius: 12 },
   image: {
     rect: rect(0, 0, 100, 100),
@@ -25,15 +25,15 @@ export const leadTeaser = {
     articleReadInfo: readMark,
   },
   title: {
-    ...headline,
+    ...serif,
     rect: rect(5, 52, 90, 30),
-    fontSize: 25,
-    lineHeight: 29,
+    fontSize: 27,
+    lineHeight: 30,
     lines: 3,
     color: '#ffffff',
     justifyContent: 'flex-end',
   },
-  summary: { rect: rect(5, 83, 90, 14), fontSize: 14, lineHeight: 19, lines: 2, color: '#ffffffdd' },
+  summary: { ...reading, rect: rect(5, 83, 90, 14), fontSize: 16, lineHeight: 20, lines: 2, color: '#ffffffdd' },
 };
 
 /** The same with a film where there is one. No gradient lies on films, so the words have a ground of their own. */
@@ -51,15 +51,15 @@ export const rowTeaser = {
   opacityRead: 0.6,
   image: { rect: rect(70, 10, 30, 78), border: { radius: 8 } },
   title: {
-    ...headline,
-    rect: rect(0, 4, 66, 54),
-    fontSize: 17,
+    ...serif,
+    rect: rect(0, 4, 66, 49),
+    fontSize: 18,
     lineHeight: 21,
     lines: 3,
     color: color('ink'),
     justifyContent: 'flex-end',
   },
-  summary: { rect: rect(0, 61, 66, 34), fontSize: 13, lineHeight: 17, lines: 2, color: color('muted') },
+  summary: { ...reading, rect: rect(0, 56, 66, 40), fontSize: 15, lineHeight: 18, lines: 2, color: color('muted') },
 };
 
 /** A picture above its words, on a card. */
@@ -69,21 +69,21 @@ export const cardTeaser = {
   opacityRead: 0.75,
   image: { rect: rect(0, 0, 100, 58), animationValue: 12 },
   publication: {
-    ...label,
+    fontWeight: '600',
     rect: rect(5, 61, 90, 7),
     format: 'dd, D. MMMM',
     fontSize: 12,
     lines: 1,
     color: color('accent'),
   },
-  title: { ...headline, rect: rect(5, 69, 90, 27), fontSize: 18, lineHeight: 22, lines: 3, color: color('ink') },
+  title: { ...serif, rect: rect(5, 69, 90, 27), fontSize: 19, lineHeight: 22, lines: 3, color: color('ink') },
 };
 
 export const sectionTitle = (index: number, text: string, jumpTo?: number) => ({
   index,
   height: 44,
   backgroundColor: color('page'),
-  title: { ...headline, text, fontSize: 20, color: color('ink') },
+  title: { ...serif, text, fontSize: 20, color: color('ink') },
   ...(jumpTo !== undefined && {
     jumpToSection: {
       index: jumpTo,

@@ -12,16 +12,14 @@ const cell =
 const date = cell('date', 'text');
 const edition = cell('edition', 'text');
 const frontPage = cell('frontPage', 'publication');
-/** As wide as the page: `ratio` is the place's width by its height, or a little more. */
-const recentIssues = (place: Place, ratio: number) =>
-  cell('recentIssues', 'html')(place, { htmlConfig: { size: { width: ratio, height: 1 } } });
+const recentIssues = cell('recentIssues', 'publicationList');
 const heading = (text: string, place: Place) => cell('heading', 'text')(place, { text });
 const more = (text: string, navigateTo: string, place: Place) =>
   cell('more', 'link')(place, { linkConfig: { text, navigateTo } });
 /** A heading, and on its line the way to more of it. */
 const part = (heading: string, text: string, navigateTo: string, y: number, height: number): Cell[] => [
-  cell('heading', 'text')([0, y, 8, height], { text: heading }),
-  more(text, navigateTo, [8, y, 4, height]),
+  cell('heading', 'text')([0, y, 7, height], { text: heading }),
+  more(text, navigateTo, [7, y, 5, height]),
 ];
 const news = (y: number, height: number) => part('Nachrichten', 'Alle Nachrichten', 'nachrichten', y, height);
 const archive = (y: number, height: number) => part('Zuletzt erschienen', 'Alle Ausgaben', 'ausgaben', y, height);
@@ -44,32 +42,36 @@ const side = ([x, y, columns, rows]: Place, cells: Cell[]): Cell => ({
   gridSpacing: { rows: 0, columns: 0 },
 });
 
+const upright = (size: string, rows: number) => ({
+  orientation: 'portrait',
+  size: [size],
+  description: `Telefon hochkant, ${size}`,
+  pages: [
+    page({ rows }, [
+      date([0, 0, 8, 1.6]),
+      edition([8, 0, 4, 1.6]),
+      rule([0, 1.8, 12, 1]),
+      frontPage([0, 2.3, 12, 17]),
+      ...news(20.2, 1.4),
+      newsPool(0, 22, 12, 8, 3, 4),
+      weather([0, 42.6, 12, 3.8]),
+      account([0, 47, 12, 2.6]),
+      ...archive(50.4, 1.2),
+      recentIssues([0, 52, 12, 6]),
+      heading('Für Sie', [0, 58.8, 12, 1.2]),
+      offers([0, 60.4, 12, 6.2]),
+      heading('Prospekte der Woche', [0, 67.2, 12, 1.2]),
+      brochures([0, 68.8, 12, 7]),
+      houseAd([0, 76.4, 12, 4.6]),
+      ...footer([0, 81.6, 12, 1.6]),
+    ]),
+  ],
+});
+
 const layouts = [
-  {
-    orientation: 'portrait',
-    size: phones,
-    description: 'Telefon hochkant',
-    pages: [
-      page({ rows: 24 }, [
-        date([0, 0, 8, 1.6]),
-        edition([8, 0, 4, 1.6]),
-        rule([0, 1.8, 12, 1]),
-        frontPage([0, 2.3, 12, 17]),
-        ...news(20.2, 1.4),
-        newsPool(0, 22, 12, 8, 3, 4),
-        weather([0, 42.6, 12, 3.8]),
-        account([0, 47, 12, 2.6]),
-        ...archive(50.4, 1.2),
-        recentIssues([0, 52, 12, 6], 2.15),
-        heading('Für Sie', [0, 58.8, 12, 1.2]),
-        offers([0, 60.4, 12, 7]),
-        heading('Prospekte der Woche', [0, 68, 12, 1.2]),
-        brochures([0, 69.6, 12, 7]),
-        houseAd([0, 77.2, 12, 4.6]),
-        ...footer([0, 82.4, 12, 1.6]),
-      ]),
-    ],
-  },
+  // Fewer rows to a screen make each of them higher, so that small phones cut no line.
+  upright('largeSmartphone', 24),
+  upright('smallSmartphone', 19),
   {
     orientation: 'landscape',
     size: phones,
@@ -83,7 +85,7 @@ const layouts = [
         newsRow(3.2, 2.4, 8.8, 6.4),
         more('Alle Nachrichten', 'nachrichten', [3.2, 8.9, 8.8, 1.1]),
         ...archive(10.8, 1.4),
-        recentIssues([0, 12.6, 12, 7.4], 4.1),
+        recentIssues([0, 12.6, 12, 7.4]),
         account([0, 21, 5.9, 4]),
         weather([6.1, 21, 5.9, 4]),
         offers([0, 26, 12, 8]),
@@ -113,7 +115,7 @@ const layouts = [
           ],
         ),
         ...archive(17.2, 1),
-        recentIssues([0, 18.5, 12, 5], 4),
+        recentIssues([0, 18.5, 12, 5]),
         heading('Für Sie', [0, 24, 8, 1]),
         offers([0, 25.3, 12, 5]),
         heading('Prospekte der Woche', [0, 31, 12, 1]),
@@ -145,7 +147,7 @@ const layouts = [
           ],
         ),
         ...archive(16.2, 1),
-        recentIssues([0, 17.6, 12, 6], 5.3),
+        recentIssues([0, 17.6, 12, 6]),
         heading('Prospekte der Woche', [0, 24, 12, 1]),
         brochures([0, 25.4, 12, 6]),
         ...footer([0, 32, 12, 1.4]),

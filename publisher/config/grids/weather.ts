@@ -27,7 +27,6 @@ export const weatherConfig = {
       curTemp: {
         ...serif,
         fontSize: 30,
-        fontWeight: 'bold',
         textAlign: 'center',
         color: color('ink'),
         margin: { left: 14 },
@@ -74,7 +73,7 @@ export const weathertab = {
   imagename: { phone: 'wetterlade.png', tablet: 'wetterlade-breit.png' },
   buttonSize: { width: 100, height: 50 },
   distance: 6,
-  city: { ...serif, color: '#ffffff', fontSize: 15, fontWeight: 'bold', padding: { top: 58, left: 18 } },
+  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 58, left: 18 } },
   temperature: { color: '#ffffff', fontSize: 12 },
   date: { color: '#ffffffcc', fontSize: 11 },
 };

@@ -26,29 +26,36 @@ function missingPageMarks(name: string): Mark[] {
     { kind: 'path', d: rect(0, 0, width, height), fill: '#f6f3ec' },
     line(name, 120, 46, '#1c1c1c'),
     { kind: 'path', d: rect(60, 160, width - 120, 1.5), fill: accent },
-    line('Diese Seite fehlt gerade.', 480, 38, accent),
-    line('Sie wird geladen, sobald die Ausgabe das nächste Mal geöffnet wird.', 525, 17, '#5c5c5c'),
+    line('Diese Seite', 440, 64, '#1c1c1c'),
+    line('fehlt gerade.', 512, 64, '#1c1c1c'),
+    // Large enough to be read on a phone without zoom.
+    line('Sie kommt, sobald Sie die', 590, 29, '#5c5c5c'),
+    line('Ausgabe wieder öffnen.', 630, 29, '#5c5c5c'),
   ];
 }
 
-/** A round mark at the top of a cover, clear of its masthead and of the button in the corner. */
-async function badge(shape: Shape | undefined, color: string): Promise<Uint8Array> {
+type Stamp = { x: number; y: number; side: number; ground: string; ink: string };
+
+/** An icon on a small square. */
+async function stamp(shape: Shape | undefined, { x, y, side, ground, ink }: Stamp): Promise<Uint8Array> {
   const { createCanvas, Path2D } = await import('@napi-rs/canvas');
-  const canvas = createCanvas(240, 240);
+  const canvas = createCanvas(480, 480);
   const context: SKRSContext2D = canvas.getContext('2d');
-  context.fillStyle = color;
-  context.beginPath();
-  context.arc(122, 42, 34, 0, 2 * Math.PI);
-  context.fill();
-  context.translate(100, 20);
-  context.scale(44 / 24, 44 / 24);
-  context.strokeStyle = '#ffffff';
-  context.lineWidth = 2;
+  context.fillStyle = ground;
+  context.fillRect(x, y, side, side);
+  context.translate(x, y);
+  context.scale(side / 24, side / 24);
+  context.strokeStyle = ink;
+  context.lineWidth = 1.7;
   context.lineCap = 'round';
   context.lineJoin = 'round';
   context.stroke(new Path2D(typeof shape === 'string' ? shape : ''));
   return canvas.encode('png');
 }
+
+/** In a cover's corner, beside the button that removes the edition and as quiet as that. */
+const coverStamp = (shape: Shape | undefined) =>
+  stamp(shape, { x: 296, y: 12, side: 72, ground: '#ffffffe0', ink: '#1c1c1c' });
 
 /** The masthead's name alone, on nothing, cut to its letters. */
 async function logo(name: string, color = '#000000'): Promise<Uint8Array> {
@@ -95,10 +102,10 @@ const banner = ({ name }: Paper) => {
 export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'logo.png': ({ name }) => logo(name),
   'logo-hell.png': ({ name }) => logo(name, '#ffffff'),
-  'laden.png': () => badge(shapes.download, accent),
-  'gelesen.png': () => badge(shapes.check, '#3f7a4d'),
-  'vorschau.png': () => badge(shapes.eye, '#6b5a96'),
-  'verweis.png': () => badge(shapes.link, accent),
+  'laden.png': () => coverStamp(shapes.download),
+  'gelesen.png': () => coverStamp(shapes.check),
+  'vorschau.png': () => coverStamp(shapes.eye),
+  'verweis.png': () => stamp(shapes.link, { x: 0, y: 0, side: 480, ground: `${accent}e0`, ink: '#ffffff' }),
   'pageNotFound.png': ({ name }) =>
     paintImage({ ...missingPage, scale: 0.5, marks: missingPageMarks(name), format: 'png' }),
   'pageNotFound.pdf': ({ name }) =>

@@ -44,6 +44,7 @@ export function OverlayScreen({ navigation, route }: Props) {
       transparent
       animationType="slide"
       visible={isOpen}
+      accessibilityLabel={route.name}
       duration={duration}
       delay={delay}
       bottom={bottom}

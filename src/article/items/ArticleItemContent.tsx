@@ -78,6 +78,7 @@ function ItemImage({ source, layout, contentWidth, isInFlow }: ImageProps) {
         contentFit="cover"
         cachePolicy="none"
         accessible={false}
+        accessibilityLabel=""
       />
     </View>
   );

@@ -91,7 +91,7 @@ export function ArticleViewImage({ imageUrl, styleViewImage, styleImage, imageLi
           recyclingKey={imageUrl}
           transition={{ duration: Math.min(duration, LONGEST_TRANSITION), timing: 'ease-out' }}
           style={[styleImage, styles.image]}
-          alt=""
+          accessibilityLabel=""
         />
       </Animated.View>
       {isFadedIn && imageInfo && imageList.length > 1 ? <ImageCount count={imageList.length} info={imageInfo} /> : null}

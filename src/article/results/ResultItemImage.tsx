@@ -42,6 +42,7 @@ export function ResultItemImage({ config, imageUrl }: Props) {
                 contentFit={imageFits[config?.resizeMode ?? 'cover']}
                 cachePolicy="none"
                 accessible={false}
+                accessibilityLabel=""
               />
             </View>
           ) : (

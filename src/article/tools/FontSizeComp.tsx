@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FontSizeModalConfig } from '@/config/formats/articleControls';
 import { getColorFromConfig } from '@/config/look/colors';
+import { locale } from '@/foundation/texts/locale';
 import { useAppDispatch } from '@/store/hooks';
 import { setFontSize } from '@/store/slices/settingsReducer';
 import type { AppThunk } from '@/store/types';
@@ -43,7 +44,7 @@ export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, hea
   };
   if (!confFontSizeModal) {
     return (
-      <Dialog onDismiss={close}>
+      <Dialog name={locale('article.fontsize')} onDismiss={close}>
         <FontSize />
       </Dialog>
     );
@@ -54,6 +55,7 @@ export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, hea
       visible
       transparent
       animationType="none"
+      accessibilityLabel={locale('article.fontsize')}
       onDismiss={close}
       modalBackgroundColor={
         modalBackgroundColor ? getColorFromConfig(customColors, modalBackgroundColor, scheme) : undefined

@@ -1,5 +1,6 @@
-import Slider, { type SliderProps } from '@react-native-community/slider';
+import type { SliderProps } from '@react-native-community/slider';
 import { Pressable, StyleSheet } from 'react-native';
+import { Slider } from '@/ui/kit/Slider';
 
 /** A slider on a panel that closes when nothing on it takes a press. In browsers a slider leaves its own to the panel. */
 export const PanelSlider = ({ style, ...slider }: SliderProps) => (

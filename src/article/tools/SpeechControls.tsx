@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSpeechSpeed } from '@/store/slices/settingsReducer';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
+import { Slider } from '@/ui/kit/Slider';
 import { useArticleConfig } from '../articleConfig';
 import { readArticleFile } from '../page/loadArticle';
 import { listSentences } from './listSentences';

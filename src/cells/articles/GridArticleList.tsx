@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ArticleListConfig } from '@/config/formats/cells/articleList';
 import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';
 import { TitledCell } from '@/grid/components/TitledCell';
 import type { GridCellProps } from '@/grid/gridParts';
 import { FocusRender } from '@/navigation/FocusRender';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { ArticleListHorizontalPaged } from './list/ArticleListHorizontalPaged';

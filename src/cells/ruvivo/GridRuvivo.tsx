@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RuvivoCellConfig } from '@/config/formats/cells/ruvivoCell';
 import { getColorNoCheck } from '@/config/look/colors';
@@ -12,6 +12,7 @@ import type { AppNavigation } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { ZarnWebView } from '@/ui/kit/ZarnWebView';

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { GridCellConfig } from '@/config/formats/cells/cell';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import type { SupplementItem } from '@/foundation/records/supplement';
@@ -8,6 +8,7 @@ import { TitledCell } from '@/grid/components/TitledCell';
 import type { GridCellProps } from '@/grid/gridParts';
 import { FocusRender } from '@/navigation/FocusRender';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useActivityColor } from '@/ui/look/listingColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';

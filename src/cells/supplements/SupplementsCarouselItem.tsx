@@ -37,7 +37,7 @@ export function SupplementsCarouselItem({ supplement, height, titleConfig, title
         cachePolicy="memory-disk"
         recyclingKey={supplement.id}
         style={[styles.cover, { height: height - titleHeight, aspectRatio: isSquare ? 1 : 0.71 }]}
-        alt=""
+        accessibilityLabel=""
       />
       {titleConfig ? (
         <View style={[{ height: titleHeight }, getPaddingStyles(titleConfig)]}>

@@ -45,7 +45,7 @@ export function SupplementsView({ supplement, config: { image, title }, room, op
           onLoad={
             isFree ? ({ source: { width, height } }) => setPicture({ id: supplement.id, width, height }) : undefined
           }
-          alt=""
+          accessibilityLabel=""
         />
       </View>
       {title ? (

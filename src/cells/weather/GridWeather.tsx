@@ -60,6 +60,7 @@ export function GridWeather({ config }: GridCellProps) {
       <PressArea
         style={[styles.fill, containerTitle && styles.body]}
         disabled={!weather}
+        accessibilityLabel={weather ? undefined : locale('weather.weatherTitle')}
         onPress={openForecast}
         {...buttonTestID('weather')}
       >

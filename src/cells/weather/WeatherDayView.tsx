@@ -69,7 +69,7 @@ export function WeatherDayView({ data, config, rect }: Props) {
               cachePolicy="none"
               contentFit="contain"
               style={{ width: height, height }}
-              alt=""
+              accessibilityLabel=""
             />
           </View>
           <View style={[styles.degrees, { height }, compact ? null : styles.inset]}>

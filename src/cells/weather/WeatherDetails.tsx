@@ -48,7 +48,9 @@ export function WeatherDetails({ weatherConfig, weatherData: weather }: Props) {
   );
   return (
     <View {...measured} style={[styles.fill, { backgroundColor }]} {...screenTestID('weather')}>
-      {weather ? <Image source={background} contentFit="cover" style={StyleSheet.absoluteFill} alt="" /> : null}
+      {weather ? (
+        <Image source={background} contentFit="cover" style={StyleSheet.absoluteFill} accessibilityLabel="" />
+      ) : null}
       {weather && size ? (
         <View style={[styles.fill, { paddingBottom: bottom }]}>
           <View style={styles.title}>

@@ -96,7 +96,12 @@ export function WeatherView({ config }: { config: WeatherTabConfig }) {
           { width: screen.width, bottom: tab.height - HEIGHT, transform: [{ translateY: offset }] },
         ]}
       >
-        <Image source={documents.toUrl(file)} contentFit="contain" style={[styles.picture, { width }]} alt="" />
+        <Image
+          source={documents.toUrl(file)}
+          contentFit="contain"
+          style={[styles.picture, { width }]}
+          accessibilityLabel=""
+        />
         {isOpen ? <Content config={config} weather={weather} isPhone={isPhone} width={screen.width} /> : null}
         <PressArea
           style={[styles.tab, { width: tab.width }]}

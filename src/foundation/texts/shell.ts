@@ -4,6 +4,12 @@ const de = {
   back: 'Zurück',
   notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
   pageFault: 'Diese Seite kann nicht angezeigt werden.',
+  page: 'Seite',
+  deniedPage: {
+    guest: { reason: 'Diese Seite lesen Sie mit einem Abo.', button: 'Anmelden und weiterlesen' },
+    subscriber: { reason: 'Ihr Abo enthält diese Seite nicht.', button: 'Mehr erfahren' },
+  },
+  edition: { stored: 'Auf dem Gerät', read: 'Gelesen', open: 'Noch nicht geladen', preview: 'Leseprobe' },
   waitsForWifi: 'Die Seiten kommen, sobald ein WLAN da ist.',
   calendarFault: 'Der Kalender kann gerade nicht angezeigt werden.',
   error: {
@@ -52,6 +58,12 @@ const en: typeof de = {
   back: 'Back',
   notAvailable: 'This section is not available yet.',
   pageFault: 'This page can’t be shown.',
+  page: 'Page',
+  deniedPage: {
+    guest: { reason: 'This page comes with a subscription.', button: 'Log in and read on' },
+    subscriber: { reason: 'Your subscription does not include this page.', button: 'Learn more' },
+  },
+  edition: { stored: 'On this device', read: 'Read', open: 'Not downloaded yet', preview: 'Sample pages' },
   waitsForWifi: 'The pages will come as soon as there is Wi-Fi.',
   calendarFault: 'The calendar can’t be shown right now.',
   error: {

@@ -30,11 +30,10 @@ export function ImageLink({ link, texts, onPress }: Props) {
   const imageLook = useBoxLook(layout?.contentBox?.image);
   const hasTexts = Boolean(texts.title || texts.description || texts.metadata);
   const place = size && layoutImageLink(size, layout?.forceSquare === true);
-  const label = texts.title || texts.description || link.webTitle;
   return (
     <PressArea
       style={[styles.fill, { backgroundColor: ground.backgroundColor }, look]}
-      accessibilityLabel={label}
+      accessibilityLabel={hasTexts ? undefined : link.webTitle}
       onPress={onPress}
       {...buttonTestID('link')}
     >
@@ -45,7 +44,7 @@ export function ImageLink({ link, texts, onPress }: Props) {
             contentFit={hasTexts ? imageFits[layout?.resizeMode ?? 'cover'] : 'contain'}
             contentPosition="top"
             cachePolicy="memory"
-            alt=""
+            accessibilityLabel=""
             style={[
               place.image,
               { backgroundColor: getColorFromConfig(customColors, layout?.imageBackgroundColor, scheme) },

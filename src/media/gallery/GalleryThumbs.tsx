@@ -59,7 +59,7 @@ export function GalleryThumbs({ images, current, size, width, bottom, resizeMode
             contentFit={resizeMode}
             cachePolicy="none"
             style={{ width: '100%', height: '100%' }}
-            alt=""
+            accessibilityLabel=""
           />
         </PressArea>
       )}

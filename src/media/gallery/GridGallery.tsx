@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';
 import { TitledCell } from '@/grid/components/TitledCell';
 import { useBoxLook } from '@/grid/components/useBoxLook';
@@ -26,7 +27,7 @@ export function GridGallery({ config, imageList }: Props) {
   if (!Array.isArray(images)) return <GridError message="images value should be an array of strings." />;
 
   const picture = (url: string) => (
-    <Image source={url} contentFit="contain" cachePolicy="none" style={styles.fill} alt="" />
+    <Image source={url} contentFit="contain" cachePolicy="none" style={styles.fill} accessibilityLabel="" />
   );
   const select = ({ nativeEvent }: { nativeEvent: { position: number } }) => setCurrent(nativeEvent.position);
   const close = () => {
@@ -56,7 +57,7 @@ export function GridGallery({ config, imageList }: Props) {
         ))}
       </ZarnViewPager>
       {isOpen ? (
-        <MediaModal onClose={close}>
+        <MediaModal name={locale('shell.showImages')} onClose={close}>
           <ZarnViewPager
             style={[styles.fill, { backgroundColor }]}
             initialPage={current}

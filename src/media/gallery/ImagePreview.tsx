@@ -26,7 +26,13 @@ type Props = {
 export function ImagePreview({ item, resizeMode, width, height, active, zoomAllowed, maxZoom = 3, onZoomed }: Props) {
   const size = { width, height };
   const image = (
-    <Image source={item.url} style={size} contentFit={resizeMode} cachePolicy="none" alt={item.caption ?? ''} />
+    <Image
+      source={item.url}
+      style={size}
+      contentFit={resizeMode}
+      cachePolicy="none"
+      accessibilityLabel={item.caption ?? ''}
+    />
   );
   if (!zoomAllowed) return <View style={size}>{image}</View>;
   return (

@@ -6,11 +6,22 @@ import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID, modalTestID } from '@/ui/kit/testIds';
 
-type Props = { onClose: () => void; children: ReactNode };
+type Props = {
+  /** For screen readers. */
+  name: string;
+  onClose: () => void;
+  children: ReactNode;
+};
 
 /** Slides in over everything, with a bar to close it. */
 export const MediaModal = (props: Props) => (
-  <Modal visible animationType="slide" onRequestClose={props.onClose} {...modalTestID('media')}>
+  <Modal
+    visible
+    animationType="slide"
+    accessibilityLabel={props.name}
+    onRequestClose={props.onClose}
+    {...modalTestID('media')}
+  >
     {/* Its window has edges of its own, whatever the screen below has kept clear of. */}
     <SafeAreaProvider>
       <Content {...props} />
@@ -18,7 +29,7 @@ export const MediaModal = (props: Props) => (
   </Modal>
 );
 
-function Content({ onClose, children }: Props) {
+function Content({ onClose, children }: Omit<Props, 'name'>) {
   const { foreground: color, background: backgroundColor } = useHeaderColors();
   const { top, left, right, bottom } = useSafeAreaInsets();
   return (

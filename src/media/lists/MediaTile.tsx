@@ -96,7 +96,9 @@ export function MediaTile({ item, config, height, iconName, log, children }: Pro
           </View>
         ) : null}
         <View style={[styles.thumb, place.thumb, getPaddingStyles(config.image), getMarginStyles(config.image)]}>
-          {ratio ? <Image source={item.thumbnail} contentFit="contain" style={styles.picture} alt="" /> : null}
+          {ratio ? (
+            <Image source={item.thumbnail} contentFit="contain" style={styles.picture} accessibilityLabel="" />
+          ) : null}
           {ratio && iconName ? (
             <View style={[StyleSheet.absoluteFill, styles.icon]}>
               <IconViewConfig
@@ -113,7 +115,11 @@ export function MediaTile({ item, config, height, iconName, log, children }: Pro
           </Text>
         </View>
       </PressArea>
-      {isOpen ? <MediaModal onClose={() => setIsOpen(false)}>{children}</MediaModal> : null}
+      {isOpen ? (
+        <MediaModal name={item.title ?? ''} onClose={() => setIsOpen(false)}>
+          {children}
+        </MediaModal>
+      ) : null}
     </>
   );
 }

@@ -36,15 +36,20 @@ export function HeaderLogo({ width, height }: { width?: number; height?: number 
       />
     </View>
   );
-  if (!logo.touchable) return image;
   return (
-    <PressArea
-      size={size.height}
-      accessibilityLabel={getEnvAppName()}
-      onPress={() => dispatch(setHeaderLogoTouched(true))}
-      {...buttonTestID('header_logo')}
-    >
-      {image}
-    </PressArea>
+    <View accessibilityRole="header">
+      {logo.touchable ? (
+        <PressArea
+          size={size.height}
+          accessibilityLabel={getEnvAppName()}
+          onPress={() => dispatch(setHeaderLogoTouched(true))}
+          {...buttonTestID('header_logo')}
+        >
+          {image}
+        </PressArea>
+      ) : (
+        image
+      )}
+    </View>
   );
 }

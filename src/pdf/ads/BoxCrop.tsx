@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConfig } from '@/config/accessors/configValue';
 import { getConfigColor } from '@/config/look/colors';
@@ -11,6 +11,7 @@ import { locale } from '@/foundation/texts/locale';
 import type { AdParams, AppNavigation } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { IconView } from '@/ui/kit/IconView';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';

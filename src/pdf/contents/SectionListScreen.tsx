@@ -7,7 +7,7 @@ import { getTopNavigation } from '@/navigation/getTopNavigation';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ReadingParams, ScreenProps } from '@/navigation/routes';
 import { screenTestID } from '@/ui/kit/testIds';
-import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { SectionTitleList } from './SectionTitleList';
 import { useSections } from './useSections';
 
@@ -16,7 +16,7 @@ export function SectionListScreen({ navigation, route }: ScreenProps<'SectionLis
   const { editionInfo, pages } = route.params as ReadingParams;
   const sections = useSections(editionInfo, pages);
   const config = useConfig('sectionlist');
-  const { bgndMainColor } = useDefaultColors();
+  const backgroundColor = useListingMainBgndColor();
 
   useFocusEffect(
     useCallback(() => {
@@ -30,7 +30,7 @@ export function SectionListScreen({ navigation, route }: ScreenProps<'SectionLis
   );
 
   return (
-    <View style={[styles.screen, { backgroundColor: bgndMainColor }]} {...screenTestID('section_list')}>
+    <View style={[styles.screen, { backgroundColor }]} {...screenTestID('section_list')}>
       {editionInfo && sections ? (
         <SectionTitleList
           editionInfo={editionInfo}

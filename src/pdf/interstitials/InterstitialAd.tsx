@@ -75,9 +75,15 @@ export function InterstitialAd({ entry, source, shape, containerSize, edition, p
       style={[styles.overlay, { width, height: height + barHeight, transform: [{ translateY: slide }] }]}
       {...pdfTestID('interstitial')}
     >
-      <Pressable onPress={follow} accessibilityRole="link" accessibilityLabel={title}>
+      <Pressable onPress={follow} accessibilityRole="button" accessibilityLabel={title}>
         <Animated.View style={{ width, height, opacity: isFading ? entered : 1 }}>
-          <Image source={source} style={StyleSheet.absoluteFill} contentFit="contain" accessible={false} />
+          <Image
+            source={source}
+            style={StyleSheet.absoluteFill}
+            contentFit="contain"
+            accessible={false}
+            accessibilityLabel=""
+          />
         </Animated.View>
       </Pressable>
       {isClosable && barHeight > 0 ? <CloseBar height={barHeight} onPress={onClose} /> : null}

@@ -23,6 +23,7 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { findAllowedPages } from '../pages/allowedPages';
 import { type PageMapEntry, pagesOf } from '../pages/pageMap';
+import { pageNumber } from '../pages/pageNumber';
 import { usePages } from '../pages/usePages';
 import { buildOverviewRows, findRow, jumpText, pageWidth, rowKey } from './overviewRows';
 import { PagePreview } from './PagePreview';
@@ -115,6 +116,9 @@ export function GridPreviewList({ config, params }: GridCellProps) {
                     shape={page.sizeRelation || pages?.[0]?.sizeRelation || 0}
                     config={block.page}
                     blur={allowed?.has(page) === false ? (previewOptions?.blur ?? BLUR) : undefined}
+                    isCurrent={
+                      !page.isInlay && Number(currentPage) > 0 && pageNumber(page.page) === Number(currentPage)
+                    }
                     jumpToPage={jumpToPage}
                   />
                 ))}

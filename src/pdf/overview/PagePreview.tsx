@@ -11,6 +11,7 @@ import type { PageEntry } from '@/foundation/records/page';
 import { PressArea } from '@/ui/kit/PressArea';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { PagePicture } from '../pageViews/PagePicture';
 import { jumpText } from './overviewRows';
@@ -23,14 +24,17 @@ type Props = {
   shape: number;
   config: PreviewListConfig['page'];
   blur?: number;
+  /** The reader shows it. */
+  isCurrent: boolean;
   jumpToPage: (page: PageEntry) => void;
 };
 
 /** A page of the overview: its section, its number and what it looks like. */
 export const PagePreview = memo(function PagePreview(props: Props) {
-  const { page, edition, width, shape, config, blur, jumpToPage } = props;
+  const { page, edition, width, shape, config, blur, isCurrent, jumpToPage } = props;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
+  const accent = useColorFromConfig('commonGui.customBackgroundColor', '#000');
   const line = (element: unknown, text: string) => (
     <Text
       allowFontScaling={false}
@@ -46,7 +50,7 @@ export const PagePreview = memo(function PagePreview(props: Props) {
     <PressArea
       onPress={() => jumpToPage(page)}
       style={[styles.page, { width, backgroundColor }]}
-      accessibilityLabel={[page.section, number].filter(Boolean).join(' ')}
+      accessibilityState={{ selected: isCurrent }}
       {...pdfTestID(`overview_${jumpText(page)}`)}
     >
       {page.section ? line(config?.title, page.section) : null}
@@ -60,6 +64,7 @@ export const PagePreview = memo(function PagePreview(props: Props) {
         ]}
       >
         <PagePicture page={page} edition={edition} blur={blur} />
+        {isCurrent ? <View style={[StyleSheet.absoluteFill, styles.current, { borderColor: accent }]} /> : null}
       </View>
     </PressArea>
   );
@@ -67,5 +72,6 @@ export const PagePreview = memo(function PagePreview(props: Props) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingVertical: 2 },
+  current: { borderWidth: 4, borderRadius: 4 },
   picture: { width: '100%', backgroundColor: '#fff', overflow: 'hidden' },
 });

@@ -29,6 +29,7 @@ export function PagePicture({ page, edition, blur }: Props) {
         cachePolicy="none"
         blurRadius={blur ? blur * BLUR : undefined}
         accessible={false}
+        accessibilityLabel=""
       />
       {blur ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
     </>

@@ -8,8 +8,10 @@ import { useAppSelector } from '@/store/hooks';
 import { MissingPages } from '../MissingPages';
 import { getPageFile } from '../pages/pageFiles';
 import { pageNumber } from '../pages/pageNumber';
+import { PageArticles } from './PageArticles';
 import { calcPdfNativeScale, combineBoxes, getPageSize } from './pageGeometry';
 import { useLinkedBoxes } from './useLinkedBoxes';
+import { useMissingFiles } from './useMissingFiles';
 import { usePageLook } from './usePageLook';
 import { usePageTaps } from './usePageTaps';
 
@@ -43,6 +45,9 @@ export function ShownPages(props: Props) {
   return <LoadedPages {...props} files={files} left={left} right={right} />;
 }
 
+/** Nothing can be opened on the sign that stands in for a missing page. */
+const withoutBoxes = (page: PageEntry): PageEntry => ({ ...page, boxlist: [] });
+
 function LoadedPages({
   left,
   right,
@@ -57,12 +62,21 @@ function LoadedPages({
   const { maximumZoom, native } = usePageLook();
   const start = useRef(0);
   const shown = files.join();
-  const plainBoxes = useMemo(() => combineBoxes(left, right), [left, right]);
+  const missing = useMissingFiles(edition, files);
+  const isLeftMissing = missing.includes(getPageFile(edition, left));
+  const isRightMissing = right !== undefined && missing.includes(getPageFile(edition, right));
+  const plainBoxes = useMemo(
+    () =>
+      combineBoxes(isLeftMissing ? withoutBoxes(left) : left, right && isRightMissing ? withoutBoxes(right) : right),
+    [left, right, isLeftMissing, isRightMissing],
+  );
   const boxes = useLinkedBoxes(plainBoxes, edition);
   const size = getPageSize(left, ...(right ? [right] : []));
+  const rightSize = right && getPageSize(right, left);
   const maximumscale = calcPdfNativeScale(maximumZoom, containerSize);
 
-  const pageOf = (box: PageBox) => (right && boxes.indexOf(box) >= (left.boxlist?.length ?? 0) ? right : left);
+  const leftCount = isLeftMissing ? 0 : (left.boxlist?.length ?? 0);
+  const pageOf = (box: PageBox) => (right && boxes.indexOf(box) >= leftCount ? right : left);
   usePageTaps({ isCurrent, previewMode, boxes, pageOf });
 
   // Before the screen is drawn: a view that has got another page still holds the last one.
@@ -82,7 +96,7 @@ function LoadedPages({
         pagetype={left.pageType ?? right?.pageType}
         pdfwidth={size.width}
         pdfheight={size.height}
-        rightsize={right && getPageSize(right, left)}
+        rightsize={rightSize}
         sizerelation={left.sizeRelation ?? right?.sizeRelation}
         containerWidth={containerSize.width}
         containerHeight={isFullWidth ? frame.height : containerSize.height}
@@ -95,6 +109,9 @@ function LoadedPages({
           onDrawn(true);
         }}
       />
+      {isCurrent ? (
+        <PageArticles boxes={boxes} pageSizes={rightSize ? [size, rightSize] : [size]} frame={frame} />
+      ) : null}
     </View>
   );
 }

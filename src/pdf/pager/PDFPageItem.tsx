@@ -1,12 +1,13 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import { locale } from '@/foundation/texts/locale';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
 import { PagePreviews } from '../pageViews/PagePreviews';
 import { getPdfInsets } from '../pageViews/pageGeometry';
+import { DeniedPage } from './DeniedPage';
+import { describePages } from './describePages';
 import { PDFPageScreen } from './PDFPageScreen';
 
 type Props = {
@@ -53,14 +54,16 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
         />
       ) : null}
       {isDrawn ? null : <PagePreviews pages={pagesOf(entry)} edition={edition} frame={frame} blur={blur} />}
-      {blur === undefined ? null : (
-        <Pressable
+      {isCurrent ? (
+        <View
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={describePages(pagesOf(entry))}
+          pointerEvents="none"
           style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
-          accessibilityLabel={locale('global.section_screen_LoginScreen')}
-          onPress={onDenied}
         />
-      )}
+      ) : null}
+      {blur === undefined ? null : <DeniedPage height={height - top - bottom} onOpen={onDenied} />}
     </View>
   );
   return (

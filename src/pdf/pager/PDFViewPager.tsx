@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConfig } from '@/config/accessors/configValue';
 import { getConfigBackgroundColor } from '@/config/look/colors';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';

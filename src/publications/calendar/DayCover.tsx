@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useConfigEdition } from '@/config/accessors/configEdition';
 import type { MeasuredCover } from '@/download/covers/measureCover';
 import { usePreviewInfo } from '@/download/covers/usePreviewInfo';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { PressArea } from '@/ui/kit/PressArea';
 import { TGButton } from '@/ui/kit/TGButton';
 import { LinearGradient } from '@/ui/look/LinearGradient';
@@ -37,7 +38,12 @@ export function DayCover({ issue, width, heightFraction, onChoose }: Props) {
     <View style={styles.block}>
       <PressArea onPress={onChoose} accessibilityLabel={locale('calendar.selectPubday')} style={[styles.frame, frame]}>
         {shown ? (
-          <Image source={shown.uri} contentFit="cover" style={{ width, height, opacity: isWaiting ? 0.3 : 1 }} alt="" />
+          <Image
+            source={shown.uri}
+            contentFit="cover"
+            style={{ width, height, opacity: isWaiting ? 0.3 : 1 }}
+            accessibilityLabel=""
+          />
         ) : null}
         {isMissing ? <NoCover title={definition?.title} edition={issue} /> : null}
         {isWaiting ? <ActivityIndicator size="large" style={StyleSheet.absoluteFill} /> : null}

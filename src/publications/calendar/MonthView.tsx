@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { RangeCalendar } from '@/config/formats/cells/filterCalendar';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';

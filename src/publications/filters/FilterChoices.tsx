@@ -6,6 +6,7 @@ import { getBoxStyles } from '@/config/look/boxes';
 import { getColorFromConfig, getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
+import { locale } from '@/foundation/texts/locale';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -63,6 +64,7 @@ export function FilterChoices({ config, onDismiss, children }: Props) {
   return (
     <DismissibleModal
       visible
+      accessibilityLabel={locale('calendar.selectPubday')}
       transparent
       animationType="slide"
       presentationStyle="overFullScreen"

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { ConfigValue } from '@/config/formats/configPath';
+import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';
 import { fadeTo } from '@/ui/kit/fadeTo';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -18,6 +19,8 @@ type Props = {
   fadeInTime: number;
   onPreview?: () => void;
 };
+
+const names = { buy: 'preview', preview: 'preview', download: 'open', read: 'read' };
 
 /** Comes up after the cover, and anew with every other picture. */
 function useLateFadeIn(picture: string | undefined, fadeInTime: number, full: number): Animated.Value {
@@ -43,16 +46,33 @@ export function BannerView({ bannerConfig, info, width, fadeInTime, onPreview }:
   const opacity = useLateFadeIn(picture, fadeInTime, full);
   if (!picture) return null;
 
+  const name = locale(`shell.edition.${kind === 'read' && info.isOnDevice ? 'stored' : names[kind]}`);
   const side = width * 0.4;
   const size = { width: side, height: side };
-  const image = <Image source={documents.toUrl(picture)} contentFit="contain" cachePolicy="none" style={size} alt="" />;
+  const image = (
+    <Image
+      source={documents.toUrl(picture)}
+      contentFit="contain"
+      cachePolicy="none"
+      style={size}
+      accessibilityLabel=""
+    />
+  );
   return (
     <Animated.View
       pointerEvents={onPreview ? 'auto' : 'none'}
       style={[styles.corner, size, { opacity }]}
       {...editionTestID('banner', kind)}
     >
-      {onPreview ? <PressArea onPress={onPreview}>{image}</PressArea> : image}
+      {onPreview ? (
+        <PressArea accessibilityLabel={name} onPress={onPreview}>
+          {image}
+        </PressArea>
+      ) : (
+        <View accessible accessibilityRole="image" accessibilityLabel={name}>
+          {image}
+        </View>
+      )}
     </Animated.View>
   );
 }

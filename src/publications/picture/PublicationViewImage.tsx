@@ -7,11 +7,8 @@ import { useFadeIn } from '@/ui/kit/useFadeIn';
 import { LinearGradient } from '@/ui/look/LinearGradient';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import { RemoveEditionButton } from '../removal/RemoveEditionButton';
 import type { CoverBox } from '../tile/coverBox';
-import { BannerView } from './BannerView';
 import { CoverProgress } from './CoverProgress';
-import type { BannerInfo } from './chooseBanner';
 
 export type PictureProps = {
   /** The cover, or what stands in for it, for a frame of this height. */
@@ -24,28 +21,17 @@ export type PictureProps = {
   isLoading: boolean;
 };
 
-type Props = PictureProps & {
-  foldArea: PublicationTile['foldArea'];
-  info: BannerInfo;
-  /** Makes the banner a button. */
-  onPreview: (() => void) | undefined;
-  /** Whose files the remove button removes. */
-  pubday: string;
-  edition: string;
-  itemIndex: number | undefined;
-};
+type Props = PictureProps & { foldArea: PublicationTile['foldArea'] };
 
 const defaultFold = ['#ffffff00', '#000000a0'];
 const FOLD_HEIGHT = 15;
 
-/** A tile's cover with everything that can lie on it. */
-export function PublicationViewImage({ drawCover, box, uuid, heightFraction, isLoading, foldArea, ...props }: Props) {
+/** A tile's cover, which fades in, with its fold and the download's progress. */
+export function PublicationViewImage({ drawCover, box, uuid, heightFraction, isLoading, foldArea }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const frame = getBorderStyles(customColors, useConfig('pdfView'), scheme);
   const fadeInTime = useConfig('commonGui.animation.fadeInTime') ?? 0;
-  const bannerConfig = useConfig('epaper.banner');
-  const removal = useConfig('epaper.removePublication');
   const opacity = useFadeIn();
   const { width, height, imageHeight } = box;
   const isFading = fadeInTime >= 1 && !foldArea && !isLoading;
@@ -62,24 +48,6 @@ export function PublicationViewImage({ drawCover, box, uuid, heightFraction, isL
       {isFading ? null : (
         <CoverProgress {...{ uuid, width, heightFraction }} height={imageHeight} isShown={isLoading} />
       )}
-      {bannerConfig?.buy ? (
-        <BannerView
-          bannerConfig={bannerConfig}
-          info={props.info}
-          width={width}
-          fadeInTime={fadeInTime}
-          onPreview={props.onPreview}
-        />
-      ) : null}
-      {removal?.icon?.name && props.info.isOnDevice ? (
-        <RemoveEditionButton
-          conf={removal}
-          pubday={props.pubday}
-          edition={props.edition}
-          width={width}
-          itemIndex={props.itemIndex}
-        />
-      ) : null}
     </View>
   );
 }

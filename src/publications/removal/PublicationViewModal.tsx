@@ -15,7 +15,7 @@ export function PublicationViewModal({ onDelete, onDismiss }: Props) {
   const color = isDark ? '#f0f0f0' : '#000';
   const button = { width: 100, borderWidth: 1, padding: 4 };
   return (
-    <Dialog onDismiss={onDismiss}>
+    <Dialog name={locale('publications.titleRemoveEdition')} onDismiss={onDismiss}>
       <View style={[styles.box, { backgroundColor: isDark ? bgndAreaColor : '#fff' }]} {...modalTestID('container')}>
         <Text style={[styles.title, { color }]}>{locale('publications.titleRemoveEdition')}</Text>
         <Text style={[styles.text, { color }]}>{locale('publications.textRemoveEdition')}</Text>

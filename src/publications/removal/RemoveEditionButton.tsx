@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ConfigValue } from '@/config/formats/configPath';
 import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';
 import { useAppDispatch } from '@/store/hooks';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
+import { PressArea } from '@/ui/kit/PressArea';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { PublicationViewModal } from './PublicationViewModal';
@@ -42,16 +43,15 @@ export function RemoveEditionButton({ conf, pubday, edition, width, itemIndex }:
   };
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <PressArea
+        size={size}
         accessibilityLabel={locale('publications.titleRemoveEdition')}
         testID={itemIndex === undefined ? 'test_edition_remove' : `test_edition_delete_${itemIndex}`}
-        hitSlop={10}
         onPress={() => setAsking(true)}
         style={[styles.button, { width: size, height: size, backgroundColor }]}
       >
         <IconViewConfig name={icon?.name} size={size} color={getConfigColor(customColors, icon, scheme)} />
-      </Pressable>
+      </PressArea>
       {isAsking ? <PublicationViewModal onDelete={remove} onDismiss={() => setAsking(false)} /> : null}
     </>
   );

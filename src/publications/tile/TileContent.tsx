@@ -5,13 +5,16 @@ import type { EditionDefinition } from '@/foundation/records/edition';
 import { writeIssueDay } from '@/foundation/writeIssueDay';
 import { editionTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { CoverMarks } from '../picture/CoverMarks';
+import type { BannerInfo } from '../picture/chooseBanner';
 import { PAGE_SHAPE } from '../picture/NoCover';
 import type { TilePress } from '../press/useTilePress';
 import { PublicationViewDate } from '../rows/PublicationViewDate';
 import { PublicationViewDtm } from '../rows/PublicationViewDtm';
 import { PublicationViewEdition } from '../rows/PublicationViewEdition';
 import { sizeCover, type TileLayout } from './coverBox';
-import { TileCover, type TileState } from './TileCover';
+import { useEditionIsread } from './editionFlags';
+import { TileCover } from './TileCover';
 import type { PublicationViewProps } from './tileProps';
 
 type Props = PublicationViewProps &
@@ -19,7 +22,7 @@ type Props = PublicationViewProps &
     /** Unset when there is none to be had. */
     cover: MeasuredCover | undefined;
     definition: EditionDefinition | undefined;
-    state: TileState;
+    state: Omit<BannerInfo, 'editionIsRead'>;
   };
 
 const LONG_PRESS = 5000;
@@ -32,33 +35,55 @@ function chooseLayout({ fullWidth, isHorizontal, isSingle }: PublicationViewProp
 
 /** The text rows and below them the cover, which opens the edition. */
 export function TileContent(props: Props) {
-  const { editionInfo, config, curPublDate, cover, definition, onTilePress } = props;
+  const { editionInfo, config, curPublDate, cover, definition, state, onTilePress } = props;
   const { publicationtitle, editiontitle, pubdaytitle, preview, height: heightFraction = 1 } = config;
   const layout = chooseLayout(props);
   const { size: area, measured } = useMeasuredSize(layout === 'horizontal' || layout === 'single');
   const shadowRadius = preview?.shadow?.radius ?? 0;
   const sizeRel = cover?.sizeRel ?? PAGE_SHAPE;
   const box = area && sizeCover({ layout, area, sizeRel, shadowRadius, heightFraction });
+  const hasCover = area !== undefined && box !== undefined && box.width > 0;
+  const isRead = useEditionIsread(editionInfo.uuid);
   const row = { onOpen: () => onTilePress(), width: box?.width };
   return (
     <View style={[styles.tile, getMarginStyles(config), getPaddingStyles(config)]}>
       {publicationtitle ? <PublicationViewDate {...row} config={publicationtitle} editionInfo={editionInfo} /> : null}
       {editiontitle ? <PublicationViewEdition {...row} config={editiontitle} editionInfo={props.defedition} /> : null}
       {pubdaytitle ? <PublicationViewDtm {...row} config={pubdaytitle} editionInfo={editionInfo} /> : null}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${definition?.title ?? editionInfo.name}, ${writeIssueDay(curPublDate)}`}
-        delayLongPress={LONG_PRESS}
-        onPress={() => onTilePress()}
-        onLongPress={props.onTileLongPress}
-        style={({ pressed }) => [styles.area, pressed && styles.pressed]}
-        {...measured}
-        {...editionTestID('item')}
-      >
-        {area && box && box.width > 0 ? (
-          <TileCover {...props} uri={cover?.uri} layout={layout} areaWidth={area.width} box={box} />
+      <View style={styles.area}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${definition?.title ?? editionInfo.name}, ${writeIssueDay(curPublDate)}`}
+          delayLongPress={LONG_PRESS}
+          onPress={() => onTilePress()}
+          onLongPress={props.onTileLongPress}
+          style={({ pressed }) => [styles.area, pressed && styles.pressed]}
+          {...measured}
+          {...editionTestID('item')}
+        >
+          {hasCover ? (
+            <TileCover
+              {...props}
+              uri={cover?.uri}
+              isOnDevice={state.isOnDevice}
+              layout={layout}
+              areaWidth={area.width}
+              box={box}
+            />
+          ) : null}
+        </Pressable>
+        {hasCover && box.imageHeight >= 1 && props.showImage ? (
+          <CoverMarks
+            box={box}
+            foldArea={config.foldArea}
+            info={{ ...state, editionIsRead: isRead }}
+            onPreview={() => onTilePress(true)}
+            pubday={curPublDate}
+            edition={definition?.name ?? editionInfo.name}
+            itemIndex={props.itemIndex}
+          />
         ) : null}
-      </Pressable>
+      </View>
     </View>
   );
 }

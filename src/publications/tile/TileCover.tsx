@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useConfig } from '@/config/accessors/configValue';
 import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getShadowStyles } from '@/config/look/shadows';
@@ -10,28 +9,21 @@ import { NoConnection } from '@/ui/kit/NoConnection';
 import { ViewWait } from '@/ui/kit/ViewWait';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import type { BannerInfo } from '../picture/chooseBanner';
 import { NoCover } from '../picture/NoCover';
 import { type PictureProps, PublicationViewImage } from '../picture/PublicationViewImage';
 import { PublicationViewImageSimple } from '../picture/PublicationViewImageSimple';
+import { usePlainPicture } from '../picture/usePlainPicture';
 import type { CoverBox, TileLayout } from './coverBox';
-import { useEditionIsread } from './editionFlags';
 import type { PublicationViewProps } from './tileProps';
 
-export type TileState = Omit<BannerInfo, 'editionIsRead'>;
-
-type Props = Pick<
-  PublicationViewProps,
-  'editionInfo' | 'config' | 'showProgress' | 'showImage' | 'curPublDate' | 'itemIndex'
-> & {
+type Props = Pick<PublicationViewProps, 'editionInfo' | 'config' | 'showProgress' | 'showImage'> & {
   /** Unset when there is no cover. */
   uri: string | undefined;
   definition: EditionDefinition | undefined;
   layout: TileLayout;
   areaWidth: number;
   box: CoverBox;
-  state: TileState;
-  onTilePress: (forced: boolean) => void;
+  isOnDevice: boolean;
 };
 
 /** In place of a cover without a height. */
@@ -47,18 +39,21 @@ function Waiting({ viewDefault, width }: { viewDefault: PublicationTile['viewDef
 
 /** What a tile shows below its text rows. */
 export function TileCover(props: Props) {
-  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, state } = props;
+  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, isOnDevice } = props;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const fadeInTime = useConfig('commonGui.animation.fadeInTime') ?? 0;
-  const banner = useConfig('epaper.banner');
-  const isRead = useEditionIsread(edition.uuid);
   const { preview, foldArea, viewDefault, height: heightFraction = 1 } = config;
 
   const picture: PictureProps = {
     drawCover: (height, contentFit) =>
       uri ? (
-        <Image source={uri} contentFit={contentFit} cachePolicy="memory" style={{ width: '100%', height }} alt="" />
+        <Image
+          source={uri}
+          contentFit={contentFit}
+          cachePolicy="memory"
+          style={{ width: '100%', height }}
+          accessibilityLabel=""
+        />
       ) : (
         <NoCover title={definition?.title} edition={edition} />
       ),
@@ -66,22 +61,9 @@ export function TileCover(props: Props) {
     uuid: edition.uuid,
     heightFraction,
     isHorizontal: layout === 'horizontal',
-    isLoading: !state.isOnDevice && props.showProgress === true,
+    isLoading: !isOnDevice && props.showProgress === true,
   };
-  const drawPicture = () => {
-    if (fadeInTime < 1 && !foldArea && !banner?.buy) return <PublicationViewImageSimple {...picture} />;
-    return (
-      <PublicationViewImage
-        {...picture}
-        foldArea={foldArea}
-        info={{ ...state, editionIsRead: isRead }}
-        onPreview={banner?.preview ? () => props.onTilePress(true) : undefined}
-        pubday={props.curPublDate}
-        edition={definition?.name ?? edition.name}
-        itemIndex={props.itemIndex}
-      />
-    );
-  };
+  const isPlain = usePlainPicture(foldArea);
   const frame = {
     width: box.width,
     height: Math.max(box.height, areaWidth * (viewDefault?.heightFactor || 0), 1),
@@ -91,7 +73,11 @@ export function TileCover(props: Props) {
   return (
     <View style={[styles.frame, frame, getShadowStyles(customColors, preview, scheme)]}>
       {box.imageHeight < 1 ? <Waiting viewDefault={viewDefault} width={areaWidth} /> : null}
-      {box.imageHeight >= 1 && props.showImage ? drawPicture() : null}
+      {box.imageHeight < 1 || !props.showImage ? null : isPlain ? (
+        <PublicationViewImageSimple {...picture} />
+      ) : (
+        <PublicationViewImage {...picture} foldArea={foldArea} />
+      )}
     </View>
   );
 }

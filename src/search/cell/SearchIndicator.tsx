@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CircleProgressConfig } from '@/config/formats/cells/circleProgress';
 import { getColorFromConfig } from '@/config/look/colors';
 import { useAppSelector } from '@/store/hooks';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { ProgressCircle } from '@/ui/kit/ProgressCircle';
 import { useActivityColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { useConfig } from '@/config/accessors/configValue';
 import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
@@ -9,6 +9,7 @@ import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
 import { screenTestID, searchTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';

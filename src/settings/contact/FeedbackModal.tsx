@@ -11,7 +11,7 @@ export function FeedbackModal({ errormsg, onClose }: { errormsg: string; onClose
   const backgroundColor = useListingAreaBgndColor();
   const color = useListingLabelColor();
   return (
-    <Dialog onDismiss={onClose}>
+    <Dialog name={locale('global.info')} onDismiss={onClose}>
       <View style={[styles.box, { backgroundColor }]}>
         <IconViewConfig name="warning" size={28} color="orange" />
         <Text role="alert" style={[styles.text, { color }]}>

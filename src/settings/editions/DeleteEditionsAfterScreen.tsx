@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
@@ -12,6 +11,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setArchivedDeleteDays } from '@/store/slices/settingsReducer';
+import { Slider } from '@/ui/kit/Slider';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { StyledButton } from '../StyledButton';
@@ -52,6 +52,9 @@ function DeleteAfter({ config }: Section<'deleteAfter'>) {
           <Slider
             style={styles.slider}
             accessibilityLabel={label || textOf(title)}
+            aria-valuenow={days}
+            aria-valuemin={1}
+            aria-valuemax={mostDays}
             minimumValue={1}
             maximumValue={mostDays}
             step={1}

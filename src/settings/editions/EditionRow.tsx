@@ -35,7 +35,7 @@ function Thumbnail({ address, height }: { address: string; height: number }) {
           contentFit="cover"
           contentPosition="top"
           cachePolicy="none"
-          alt=""
+          accessibilityLabel=""
         />
       ) : null}
     </View>

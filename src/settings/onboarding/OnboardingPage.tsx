@@ -67,7 +67,7 @@ function Background({ page }: { page: PageConfig }) {
           style={StyleSheet.absoluteFill}
           contentFit={imageFits[resizeMode]}
           contentPosition="top center"
-          alt=""
+          accessibilityLabel=""
         />
       ) : null}
       {Array.isArray(gradient) && gradient.length > 1 ? <LinearGradient colors={gradient} /> : null}

@@ -75,7 +75,7 @@ export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
       .onFinalize(drop);
 
   return (
-    <View accessibilityRole="list" style={{ height: entries.length * ROW_HEIGHT }}>
+    <View style={{ height: entries.length * ROW_HEIGHT }}>
       {entries.map((entry, index) => {
         const isDragged = drag?.from === index;
         return (

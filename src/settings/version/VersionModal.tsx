@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { locale } from '@/foundation/texts/locale';
 import { Dialog } from '@/ui/kit/Dialog';
 import { useListingAreaBgndColor, useListingBorderColor } from '@/ui/look/listingColors';
 import { SettingsVersionInfo } from './SettingsVersionInfo';
@@ -10,7 +11,7 @@ export function VersionModal({ onDismiss }: { onDismiss: () => void }) {
   const backgroundColor = useListingAreaBgndColor();
   const borderColor = useListingBorderColor();
   return (
-    <Dialog onDismiss={onDismiss}>
+    <Dialog name={locale('settings.info.title')} onDismiss={onDismiss}>
       <View style={[styles.box, { backgroundColor, borderColor }]}>
         <SettingsVersionInfo width={WIDTH} />
       </View>

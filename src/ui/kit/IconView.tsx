@@ -25,7 +25,7 @@ export const IconView = memo(function IconView({ filename, size = 20, color, sty
       contentFit="contain"
       cachePolicy="memory"
       style={square}
-      alt=""
+      accessibilityLabel=""
     />
   ) : (
     <View style={[square, { backgroundColor: 'orange' }]} />

@@ -18,11 +18,12 @@ type Props = Omit<PressableProps, 'children' | 'style' | 'hitSlop'> & {
 export function PressArea({ children, style, hitSlop, size = COMFORTABLE_SIZE, ...props }: Props) {
   // Browsers know states by these names only.
   const { selected, expanded, busy, checked } = props.accessibilityState ?? {};
+  const isPlainButton = (props.accessibilityRole ?? 'button') === 'button';
   const margin = Math.max(hitSlop ?? 0, (COMFORTABLE_SIZE - size) / 2);
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={selected}
+      {...(isPlainButton ? { 'aria-current': selected } : { 'aria-selected': selected })}
       aria-expanded={expanded}
       aria-busy={busy}
       aria-checked={checked}

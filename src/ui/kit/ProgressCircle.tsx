@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { locale } from '@/foundation/texts/locale';
 
 type Props = {
   size: number;
@@ -26,6 +27,7 @@ export function ProgressCircle(props: Props) {
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={locale('shell.player.loading')}
       accessibilityValue={{ min: 0, max: 100, now: Math.round(part * 100) }}
       style={[styles.frame, { width: size, height: size }]}
     >

@@ -1,5 +1,6 @@
 import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 
 /** The scroll view puts itself inside. */
 type Props = RefreshControlProps & { children?: ReactNode };

@@ -1,6 +1,7 @@
-import { ActivityIndicator, type DimensionValue, StyleSheet, Text, View } from 'react-native';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { getColorFromConfig } from '@/config/look/colors';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { LinearGradient } from '../look/LinearGradient';
 import { useAppColorScheme } from '../look/useAppColorScheme';
 import { useCustomColors } from '../look/useCustomColors';

@@ -1,4 +1,5 @@
-import { ActivityIndicator, type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { useAppColorScheme } from '../look/useAppColorScheme';
 
 type Props = { backgroundColor?: string; height?: DimensionValue; width?: DimensionValue };

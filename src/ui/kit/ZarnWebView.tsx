@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { applicationNameForUserAgent } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
+import { locale } from '@/foundation/texts/locale';
 import { appStateEvents } from '@/platform/appState';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle, WebViewProps } from '@/platform/webView/types';
@@ -41,6 +42,7 @@ export function ZarnWebView({ ref, ...props }: WebViewProps) {
         view.current?.reload();
       }}
       {...props}
+      accessibilityLabel={props.accessibilityLabel ?? locale('global.pageview')}
       ref={view}
     />
   );

@@ -19,7 +19,9 @@ export function Cover({ imageUrl, width, height, radius = 5, children }: Props) 
   const backgroundColor = useListingBorderColor();
   return (
     <View style={[styles.frame, { width, height, borderRadius: radius, backgroundColor }]}>
-      {picture ? <Image source={picture} cachePolicy="none" contentFit="cover" style={styles.picture} alt="" /> : null}
+      {picture ? (
+        <Image source={picture} cachePolicy="none" contentFit="cover" style={styles.picture} accessibilityLabel="" />
+      ) : null}
       {children}
     </View>
   );

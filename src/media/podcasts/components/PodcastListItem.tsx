@@ -30,7 +30,7 @@ function UpdateMark() {
       source={documents.toUrl(file)}
       contentFit="contain"
       style={[styles.banner, { opacity: opacity || 1 }]}
-      alt=""
+      accessibilityLabel=""
       {...testID('podcast_updated')}
     />
   );

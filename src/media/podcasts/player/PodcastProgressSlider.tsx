@@ -1,8 +1,8 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { Slider } from '@/ui/kit/Slider';
 import { useListingLabelColor, useListingLightLabelColor } from '@/ui/look/listingColors';
 import type { useEpisodePlace } from './useEpisodePlace';
 import { writeTime } from './writePlace';

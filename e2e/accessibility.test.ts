@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import { after, before, type TestContext, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { Harness } from './harness/app';
+import { openScreen } from './harness/openScreen';
+
+let harness: Harness;
+let checker: string;
+before(async () => {
+  harness = await Harness.start();
+  checker = await readFile(require.resolve('axe-core/axe.min.js'), 'utf8');
+});
+after(() => harness.stop());
+
+const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** Colours that publishers can't choose, although they are hard to read: where they stand, and why they stay. */
+const fixedColours: { place: string; reason: string }[] = [];
+
+type Found = { id: string; nodes: { html: string; failureSummary?: string }[] };
+type Checker = { run(context: object, options: object): Promise<{ violations: Found[] }> };
+
+/** What is wrong on the screen, one line for each element. */
+const findFaults = (page: Page, rules: string[]): Promise<string[]> =>
+  page.evaluate(
+    async ([tags, exclude]) => {
+      const { axe } = window as unknown as { axe: Checker };
+      const runOnly = tags.length === 1 ? { type: 'rule', values: tags } : { type: 'tag', values: tags };
+      const options = { runOnly, resultTypes: ['violations'], iframes: false };
+      const { violations } = await axe.run({ include: [['body']], exclude }, options);
+      return violations.flatMap(({ id, nodes }) =>
+        nodes.map(({ html, failureSummary = '' }) => `${id}: ${html.slice(0, 300)} ${failureSummary}`),
+      );
+    },
+    [rules, fixedColours.map(({ place }) => [place])] as const,
+  );
+
+/** Nothing on the screen is still on its way. */
+const isComplete = (page: Page) =>
+  page.waitForFunction(
+    () => ![...document.querySelectorAll('[role=progressbar]')].some((wait) => wait.checkVisibility()),
+    undefined,
+    { timeout: 10_000 },
+  );
+
+/** Every rule in the light, and what the other colours change in the dark. */
+async function check(t: TestContext, page: Page, name: string): Promise<void> {
+  await isComplete(page).catch(() => t.diagnostic(`${name} is still loading`));
+  const faults = await findFaults(page, levels);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await page.waitForTimeout(300);
+  faults.push(...(await findFaults(page, ['color-contrast'])).map((fault) => `dark, ${fault}`));
+  await page.emulateMedia({ colorScheme: 'light' });
+  assert.deepEqual(faults, [], name);
+}
+
+const tabs = ['ausgaben', 'merkliste', 'suche', 'podcasts', 'konto', 'einstellungen', 'mehr'];
+
+const picture = { uri: '/galerien/harbour-5.jpg', text: 'Der Hafen am Morgen' };
+const screens: [name: string, params: object][] = [
+  ['nachrichten', {}],
+  ['titelseiten', {}],
+  ['medien', {}],
+  ['ausgabenwahl', {}],
+  ['angebot', {}],
+  ['PodcastScreen', { podcastId: 'hafenrunde' }],
+  ['GalleryScreen', { imagelist: [picture] }],
+];
+
+test('no screen keeps anybody out', async (t) => {
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
+  await page.evaluate(checker);
+  await check(t, page, 'heute');
+  for (const screen of tabs) {
+    await openScreen(page, 'MainNavigator', { screen });
+    await page.waitForTimeout(300);
+    await check(t, page, screen);
+  }
+  for (const [name, params] of screens) {
+    await openScreen(page, name, params);
+    await page.waitForTimeout(500);
+    await check(t, page, name);
+    await page.goBack();
+    await page.waitForTimeout(300);
+  }
+});
+
+test('the keyboard alone leads to an article', async (t) => {
+  const merge = { previewOptions: { pageCount: 99, showArticle: true } };
+  await harness.desk('documents', { path: '/config/config.json', merge });
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
+  await page.evaluate(checker);
+  const goTo = async (testId: RegExp) => {
+    const focused = () => page.evaluate(() => document.activeElement?.getAttribute('data-testid') ?? '');
+    for (let step = 0; step < 60 && !testId.test(await focused()); step++) await page.keyboard.press('Tab');
+    assert.match(await focused(), testId);
+    await page.keyboard.press('Enter');
+  };
+  await goTo(/^test_edition_item/);
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  await page.getByRole('heading', { name: 'Seite 1, Titelseite' }).waitFor();
+  await check(t, page, 'the reader');
+  await goTo(/^test_pdf_article_/);
+  await page.getByTestId('test_article_text').first().waitFor();
+  await check(t, page, 'an article');
+});
