@@ -1,6 +1,6 @@
 import { clearPartialFiles } from './clearPartialFiles';
 import { pathParts } from './pathParts';
-import { isMissing, openFile, openFolder, replaceFile, splitPath } from './privateFiles';
+import { findFile, isMissing, openFile, openFolder, replaceFile, splitPath } from './privateFiles';
 import { privatePath, ROOT } from './privatePath';
 import { startServiceWorker } from './serviceWorker';
 import type { DocumentsFolder, FileFacts } from './types';
@@ -83,7 +83,7 @@ export const documents: DocumentsFolder = {
   },
   async exists(address) {
     const path = privatePath(address);
-    return (await orIfMissing(openFile(path), null)) !== null || (await orIfMissing(openFolder(path), null)) !== null;
+    return (await orIfMissing(findFile(path), null)) !== null || (await orIfMissing(openFolder(path), null)) !== null;
   },
   readText: async (address) => (await openFile(privatePath(address))).text(),
   async readBase64(address) {

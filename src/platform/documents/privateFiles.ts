@@ -20,9 +20,29 @@ const hasName = (error: unknown, names: string[]) => error instanceof DOMExcepti
 /** True when nothing of that name is there, or something of the other kind. */
 export const isMissing = (error: unknown) => hasName(error, ['NotFoundError', 'TypeMismatchError']);
 
+const opened = new Map<string, Promise<FileSystemDirectoryHandle>>();
+
+/**
+ * A folder on the way to what is looked for. Going down to a deep one takes longer than reading a small file, so each
+ * is opened once. One that somebody has removed since has nothing in it.
+ */
+function passFolder(path: string[]): Promise<FileSystemDirectoryHandle> {
+  const key = path.join('/');
+  const known = opened.get(key);
+  if (known) return known;
+  const folder = openFolder(path);
+  opened.set(key, folder);
+  folder.catch(() => {
+    if (opened.get(key) === folder) opened.delete(key);
+  });
+  return folder;
+}
+
 export async function openFolder(path: string[], create = false): Promise<FileSystemDirectoryHandle> {
+  const name = path.at(-1);
+  if (name !== undefined && !create) return (await passFolder(path.slice(0, -1))).getDirectoryHandle(name);
   let folder = await navigator.storage.getDirectory();
-  for (const name of path) folder = await folder.getDirectoryHandle(name, { create });
+  for (const part of path) folder = await folder.getDirectoryHandle(part, { create });
   return folder;
 }
 
@@ -34,14 +54,12 @@ export function splitPath(path: string[]): { folder: string[]; name: string } {
 
 export async function findFile(path: string[]): Promise<FileSystemFileHandle> {
   const { folder, name } = splitPath(path);
-  return (await openFolder(folder)).getFileHandle(name);
+  return (await passFolder(folder)).getFileHandle(name);
 }
 
 export const openFile = async (path: string[]): Promise<File> => (await findFile(path)).getFile();
 
-const opened = new Map<string, Promise<FileSystemDirectoryHandle>>();
-
-/** Opening a deep folder takes longer than writing a small file, so each is opened once. Somebody may have removed it since. */
+/** Makes the folder where it is missing. */
 async function inFolder<Result>(path: string[], work: (folder: FileSystemDirectoryHandle) => Promise<Result>) {
   const key = path.join('/');
   const known = opened.get(key);
