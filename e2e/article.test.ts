@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { after, afterEach, before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, Harness } from './harness/app';
+import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
@@ -15,13 +16,6 @@ afterEach(() => harness.desk('reset'));
 
 const text = (page: Page) => page.getByTestId('test_article_text');
 const shows = (page: Page, words: string) => text(page).filter({ hasText: words }).waitFor();
-
-/** The articles of an edition arrive after its pages, when it can be opened already. */
-const isStored = (page: Page) =>
-  page.waitForEvent('console', {
-    predicate: (line) => line.text().includes('Finished for: 2027-01-15'),
-    timeout: 60_000,
-  });
 
 /** Opens the first article of today's front page by its place there, once all articles are on the device. */
 async function openStoredArticle(t: TestContext, options: AppOptions): Promise<Page> {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, Harness } from './harness/app';
+import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
@@ -16,8 +17,14 @@ const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${na
 const rows = (page: Page) => page.getByTestId('test_screen_bookmarks').getByTestId(/^test_search_result_item_/);
 const save = (page: Page) => page.getByTestId('test_button_article_bookmark').tap();
 
+/** Starts the app anew. What has just changed is stored a moment later. */
+async function restart(page: Page, address: string): Promise<void> {
+  await page.waitForTimeout(1500);
+  await page.goto(address);
+}
+
 async function logIn(page: Page): Promise<void> {
-  await page.goto(`${harness.address()}/konto`);
+  await restart(page, `${harness.address()}/konto`);
   const login = page.getByTestId('test_screen_login');
   await login.getByLabel('Benutzername').fill('wiebke');
   await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
@@ -25,12 +32,12 @@ async function logIn(page: Page): Promise<void> {
   await login.getByRole('button', { name: 'Abmelden' }).waitFor();
 }
 
-/** Opens the first article of today's front page by its place there. */
+/** Opens the first article of today's front page by its place there, once the edition is on the device. */
 async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
   const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
   await harness.desk('documents', { path: '/config/config.json', merge });
   const page = await harness.open(t, options);
-  await page.getByTestId('test_edition_remove').first().waitFor();
+  await isStored(page);
   await page.getByTestId('test_edition_item').first().tap();
   await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
   await page.touchscreen.tap(206, 400);
@@ -56,14 +63,13 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     await page.getByTestId('test_pdf_header_SectionListScreen').tap();
     const contents = page.getByTestId('test_screen_section_list');
     await contents.getByTestId('test_pdf_section_item').first().tap();
-    const icons = (isSaved: boolean) =>
-      contents.locator(`[data-testid=test_button_bookmark][aria-selected=${isSaved}]`);
+    const icons = (isSaved: boolean) => contents.locator(`[data-testid=test_button_bookmark][aria-current=${isSaved}]`);
     await icons(true).first().waitFor();
     assert.equal(await icons(true).count(), 1);
     await icons(false).first().tap();
     await icons(true).nth(1).waitFor();
 
-    await page.goto(harness.address(backend));
+    await restart(page, harness.address(backend));
     await page.getByTestId('test_edition_remove').first().tap();
     await page.getByTestId('test_button_remove_yes').tap();
     await page.getByTestId('test_edition_remove').first().waitFor({ state: 'detached' });
@@ -88,7 +94,7 @@ test('a swipe deletes without a question, the cell asks first', async (t) => {
   await touch(page, [[370, 600]], [[40, 600]], 6);
   await page.getByText('3 Bilder').waitFor();
   await save(page);
-  await page.goto(harness.address());
+  await restart(page, harness.address());
   await tab(page, 'merkliste');
   await rows(page).nth(1).waitFor();
   await touch(page, [[120, 130]], [[330, 134]]);

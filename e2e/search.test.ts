@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, type BackendKind, Harness } from './harness/app';
+import { isStored } from './harness/isStored';
 
 let harness: Harness;
 before(async () => {
@@ -51,7 +52,11 @@ const scrollToEnd = (item: ReturnType<typeof row>) =>
 
 for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
   test(`the search tab finds articles and opens them one after the other (${backend})`, async (t) => {
-    const page = await open(t, '/suche', { backend });
+    await harness.desk('anonymous', { granted: true });
+    const page = await harness.open(t, { backend });
+    // With today's edition the search knows which issue it is about.
+    await page.getByTestId('test_edition_item').first().waitFor();
+    await page.getByTestId('test_bottom_tab_suche').tap();
     const asked = watch(page);
     await search(page, 'Hafen');
     await counts(page, 'Treffer: ');
@@ -69,10 +74,10 @@ for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
       assert.deepEqual(starts, ['1', '31']);
     } else assert.match(asked[0]?.pathname ?? '', /^\/fcms\/epaper\/\d+\/bereichsuche\/$/);
 
-    const hit = row(page, place).getByRole('button').first();
-    const title = await hit.getAttribute('aria-label');
-    await hit.tap();
-    await articleHeader(page).getByText('Suche').waitFor();
+    const found = hit(page, place);
+    const title = await found.getAttribute('aria-label');
+    await found.tap();
+    await articleHeader(page).getByRole('heading', { name: 'Suche' }).waitFor();
     await page
       .getByTestId('test_article_text')
       .filter({ hasText: title ?? '?' })
@@ -83,8 +88,8 @@ for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
 test('on the Hugo server a hit opens at its page, also without a network', async (t) => {
   await harness.desk('anonymous', { granted: true });
   const page = await harness.open(t, { backend: 'hugo' });
-  await page.getByTestId('test_edition_remove').waitFor();
-  await page.getByText('Suche', { exact: true }).tap();
+  await isStored(page);
+  await page.getByTestId('test_bottom_tab_suche').tap();
   const asked = watch(page);
   await search(page, 'Sonntag');
   const label = row(page, 0).getByText(/^Birkenfurt, Seite \d+$/);
@@ -149,7 +154,9 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     const page = await harness.open(t, { backend, path: '/ausgaben' });
     await page.getByTestId('test_button_header_archivsuche').tap();
     await bar(page).waitFor();
-    const [period, editions] = [page.getByTestId('test_dropdown_period'), page.getByTestId('test_filter_editions')];
+    // The screen under this one has filters, too.
+    const filter = (id: string) => page.getByTestId(id).filter({ visible: true });
+    const [period, editions] = [filter('test_dropdown_period'), filter('test_filter_editions')];
     if (backend === 'hugo') await page.getByText('Meistgelesen').waitFor();
     assert.equal(await period.count(), backend === 'zarn' ? 0 : 1);
     assert.equal(await editions.count(), backend === 'hugo' ? 1 : 0);
@@ -161,7 +168,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     // On the Hugo server the page of the hit comes first.
     if (backend === 'hugo') await page.waitForTimeout(4000);
     await found.tap();
-    await articleHeader(page).getByText('Suche').waitFor();
+    await articleHeader(page).getByRole('heading', { name: 'Suche' }).waitFor();
     await page.getByTestId('test_article_text').filter({ hasText: 'Schutzbrillen' }).waitFor();
   });
 }

@@ -41,7 +41,7 @@ export const archiveSearch = {
         mostViewedConfig: { url: '%ORIGIN%/hugo/meistgelesen.xml', title: 'Meistgelesen' },
         searchResultCountConfig: { text: '%COUNT% Treffer', ...text(14, 'muted'), margin: { top: 12, bottom: 4 } },
         circleProgressConfig: { size: 40, width: 4, backgroundWidth: 2, tintColor: color('warm'), rotationAngle: 360 },
-        list: { backgroundColor: color('page'), padding: { bottom: 8 } },
+        list: { backgroundColor: color('page'), padding: { top: 12, bottom: 8 } },
         articleItemConfig: {
           padding: { vertical: 12 },
           elements: ['image', 'reference', 'title', 'text'],

@@ -2,6 +2,9 @@ import { color, serif } from '../look';
 import { bookmark } from '../reader';
 import { breakpoints, everywhere, page } from './frame';
 
+/** Room for the bookmark icon, under which the texts would run otherwise. */
+const besideIcon = { right: 30 };
+
 /** The bookmarks as a cell, the way a publisher puts them beside other cells. */
 export const bookmarkCell = {
   breakpoints,
@@ -17,14 +20,14 @@ export const bookmarkCell = {
             ...serif,
             fontSize: 22,
             color: color('ink'),
-            padding: { horizontal: 8, vertical: 6 },
+            padding: { horizontal: 16, vertical: 6 },
           },
           emptyList: bookmark.emptyList,
           articleItemConfig: {
             padding: { horizontal: 16, vertical: 14 },
             separationLine: { height: 1, color: color('line') },
             elements: ['image', 'reference', 'title', 'text'],
-            image: { width: 96, height: 96, border: { radius: 6 } },
+            image: { width: 96, height: 76, border: { radius: 6 } },
             reference: {
               label: '%PUBLDATE% · %EDITION%',
               format: 'dd, D. MMM',
@@ -40,6 +43,7 @@ export const bookmarkCell = {
               fontSize: 18,
               color: color('ink'),
               lines: 2,
+              padding: besideIcon,
               x: 108,
               width: 'max',
               noImagePos: { width: 'max' },
@@ -49,6 +53,7 @@ export const bookmarkCell = {
               lineHeight: 20,
               color: color('muted'),
               lines: 2,
+              padding: besideIcon,
               x: 108,
               width: 'max',
               minHeight: 42,

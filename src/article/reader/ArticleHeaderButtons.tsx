@@ -132,6 +132,7 @@ function HeaderButton(props: Props & { entry: NavIcon }) {
       color={getColorFromConfig(customColors, isActive ? entry.iconColorActive : entry.iconColor, scheme, common)}
       style={buttonStyle}
       accessibilityLabel={button.label}
+      isSelected={entry.name === 'bookmark' ? articleIsBookmarked : undefined}
       testId={button.testId}
       onPress={button.onPress}
     />

@@ -42,7 +42,11 @@ export function ArticleNavigationIsland({ conf, viewSize, articleIsBookmarked, s
     if (icon.function === 'share' && shareButton) return shareButton(icon);
     const isActive = icon.function === 'bookmark' && articleIsBookmarked;
     return (
-      <PressArea accessibilityLabel={icon.name} {...functions[icon.function ?? '']}>
+      <PressArea
+        accessibilityLabel={icon.name}
+        accessibilityState={{ selected: icon.function === 'bookmark' ? articleIsBookmarked : undefined }}
+        {...functions[icon.function ?? '']}
+      >
         <IconViewConfig
           name={isActive ? icon.nameActive : icon.name}
           size={icon.size}

@@ -11,6 +11,8 @@ type Props = {
   color: string;
   style?: { marginLeft?: number; marginRight?: number };
   accessibilityLabel?: string;
+  /** Of a button that turns something on and off. */
+  isSelected?: boolean;
   testId?: string;
   onPress?: () => void;
 };
@@ -24,6 +26,7 @@ export function FontAwesomeHeaderButton(props: Props) {
       size={size}
       style={[styles.button, style]}
       accessibilityLabel={props.accessibilityLabel ?? title}
+      accessibilityState={{ selected: props.isSelected }}
       onPress={props.onPress}
       {...buttonTestID(props.testId ?? title)}
     >

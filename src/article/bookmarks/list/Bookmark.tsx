@@ -58,7 +58,11 @@ export function Bookmark() {
               <BookmarkRow key={item.uuid} record={item} records={records} height={height} />
             </View>
           )}
-          ItemSeparatorComponent={Separator}
+          ItemSeparatorComponent={() => (
+            <View style={[styles.row, { width }]}>
+              <Separator />
+            </View>
+          )}
           ListEmptyComponent={isLoading ? null : <EmptyBookmarks config={emptyList} />}
           overScrollMode="never"
           refreshControl={
