@@ -17,7 +17,8 @@ const counts = (page: Page, text: string) => count(page).filter({ hasText: text 
 const row = (page: Page, index: number) => page.getByTestId(`test_search_result_item_${index}`);
 /** Behind its row lies the button that saves it. */
 const hit = (page: Page, index: number) => row(page, index).getByRole('button').last();
-const articleHeader = (page: Page) => page.getByTestId('test_article_header');
+/** The article's way back names the search. */
+const wayBack = (page: Page) => page.getByTestId('test_article_header_back').filter({ hasText: 'Suche' });
 
 async function search(page: Page, word: string) {
   await bar(page).fill(word);
@@ -77,7 +78,7 @@ for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
     const found = hit(page, place);
     const title = await found.getAttribute('aria-label');
     await found.tap();
-    await articleHeader(page).getByRole('heading', { name: 'Suche' }).waitFor();
+    await wayBack(page).waitFor();
     await page
       .getByTestId('test_article_text')
       .filter({ hasText: title ?? '?' })
@@ -168,7 +169,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     // On the Hugo server the page of the hit comes first.
     if (backend === 'hugo') await page.waitForTimeout(4000);
     await found.tap();
-    await articleHeader(page).getByRole('heading', { name: 'Suche' }).waitFor();
+    await wayBack(page).waitFor();
     await page.getByTestId('test_article_text').filter({ hasText: 'Schutzbrillen' }).waitFor();
   });
 }

@@ -49,6 +49,8 @@ async function openReader(count: number): Promise<{ context: BrowserContext; pag
   await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
   await login.getByRole('button', { name: 'Anmelden' }).click();
   await login.getByRole('button', { name: 'Abmelden' }).waitFor();
+  // The login is stored a moment later.
+  await page.waitForTimeout(1500);
   await page.goto(`${origin}/merkliste`);
   await page.getByText('gemerkt-0').or(page.getByText('Gemerkt 0')).first().waitFor();
   // The list is stored a moment later.
