@@ -15,6 +15,9 @@ afterEach(() => harness.desk('reset'));
 
 const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`).tap();
 const rows = (page: Page) => page.getByTestId('test_screen_bookmarks').getByTestId(/^test_search_result_item_/);
+/** By its place on the screen, which says nothing about its place in the page. */
+const row = (page: Page, index: number) =>
+  page.getByTestId('test_screen_bookmarks').getByTestId(`test_search_result_item_${index}`);
 const save = (page: Page) => page.getByTestId('test_button_article_bookmark').tap();
 
 /** Starts the app anew. What has just changed is stored a moment later. */
@@ -81,7 +84,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     await rows(page).nth(1).waitFor();
     await hasPicture(page);
     // The older one, whose pictures the reader has seen.
-    await rows(page).nth(1).tap();
+    await row(page, 1).tap();
     await page.getByTestId('test_article_text').getByTestId('test_article_image').first().waitFor();
     const picture = page.getByTestId('test_article_text').getByTestId('test_article_image').locator('img').first();
     assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
@@ -99,7 +102,7 @@ test('a swipe deletes without a question, the cell asks first', async (t) => {
   await rows(page).nth(1).waitFor();
   await touch(page, [[120, 130]], [[330, 134]]);
   await page.waitForTimeout(500);
-  await page.getByTestId('test_button_swipe_delete').first().tap();
+  await row(page, 0).getByTestId('test_button_swipe_delete').tap();
   await rows(page).nth(1).waitFor({ state: 'detached' });
   assert.equal(await rows(page).count(), 1);
 
