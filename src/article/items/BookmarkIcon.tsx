@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsBookmarked } from '@/config/accessors/isBookmarked';
+import { locale } from '@/foundation/texts/locale';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
@@ -24,6 +25,7 @@ export function BookmarkIcon({ uuid, onPress, containerStyle, iconSize, ...look 
       size={iconSize}
       style={containerStyle}
       onPress={onPress}
+      accessibilityLabel={locale('bookmark.title')}
       accessibilityState={{ selected: isBookmarked }}
       {...buttonTestID('bookmark')}
     >

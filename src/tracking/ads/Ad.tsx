@@ -35,7 +35,7 @@ export function Ad({ config }: { config: AdSlotConfig }) {
       {config.isHtmlContent ? (
         <AdWebview config={config} />
       ) : (
-        <Image source={image} contentFit="contain" style={styles.image} />
+        <Image source={image} contentFit="contain" accessibilityLabel="" style={styles.image} />
       )}
     </Pressable>
   );
