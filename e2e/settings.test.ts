@@ -100,11 +100,17 @@ test('a row that the publisher has spoilt leaves the others alone', async (t) =>
   await page.getByRole('radio', { name: 'Dunkel' }).waitFor();
 });
 
+/** Keeps a tab pressed until the editor of the bar opens, however busy the app is. */
+async function openTabEditor(page: Page, name: string): Promise<void> {
+  await tab(page, name).hover();
+  await page.mouse.down();
+  await page.getByText('Einträge der unteren Leiste').waitFor();
+  await page.mouse.up();
+}
+
 test('tabs can be hidden and moved, and the bar follows at once', async (t) => {
   const page = await harness.open(t);
-  await tab(page, 'merkliste').click({ delay: 800 });
-  const heading = page.getByText('Einträge der unteren Leiste');
-  await heading.waitFor();
+  await openTabEditor(page, 'merkliste');
   const handle = page.getByTestId('test_settings_order_handle_Ausgaben');
   await handle.focus();
   await page.keyboard.press('ArrowDown');
@@ -125,8 +131,7 @@ test('tabs can be hidden and moved, and the bar follows at once', async (t) => {
   assert.deepEqual(await names(), ['Suche', 'Heute', 'Ausgaben', 'Podcasts', 'Mehr']);
 
   await restart(page);
-  await tab(page, 'suche').click({ delay: 800 });
-  await heading.waitFor();
+  await openTabEditor(page, 'suche');
   for (const name of ['Suche', 'Heute', 'Ausgaben', 'Podcasts', 'Konto', 'Einstellungen']) {
     await page.getByRole('switch', { name, exact: true }).tap();
   }

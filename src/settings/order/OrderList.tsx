@@ -147,7 +147,10 @@ function Row({ entry, place, gesture, onToggle, onStep }: RowProps) {
           {...keys}
           {...settingsTestID(`order_handle_${name}`)}
         >
-          <IconViewConfig name="bars" size={15} color={iconColor} />
+          {/* Browsers would drag the picture away instead of the row. */}
+          <View style={styles.icon}>
+            <IconViewConfig name="bars" size={15} color={iconColor} />
+          </View>
         </View>
       </GestureDetector>
     </View>
@@ -160,4 +163,5 @@ const styles = StyleSheet.create({
   bar: { height: 32, borderRadius: 4, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontSize: 16, marginLeft: 8 },
   handle: { width: 48, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  icon: { pointerEvents: 'none' },
 });
