@@ -23,6 +23,7 @@ async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> 
   await harness.desk('withdraw', { day: TODAY });
   const origin = harness.address(backend);
   const context = await harness.device(t);
+  await context.grantPermissions(['notifications'], { origin });
   // The bundler wraps the functions below in a helper of its own, which the page lacks.
   await context.addInitScript('globalThis.__name = (value) => value');
   // A browser without a window has neither icons nor notifications.
