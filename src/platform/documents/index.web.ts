@@ -1,6 +1,6 @@
 import { clearPartialFiles } from './clearPartialFiles';
 import { pathParts } from './pathParts';
-import { findFile, isMissing, openFile, openFolder, replaceFile, splitPath } from './privateFiles';
+import { findFile, isMissing, moveFile, openFile, openFolder, replaceFile, splitPath } from './privateFiles';
 import { privatePath, ROOT } from './privatePath';
 import { startServiceWorker } from './serviceWorker';
 import type { DocumentsFolder, FileFacts } from './types';
@@ -59,11 +59,9 @@ async function remove(path: string[]): Promise<void> {
   );
 }
 
-async function moveFile(from: string[], to: string[]): Promise<void> {
-  const source = splitPath(from);
-  const target = splitPath(to);
-  const file = await (await openFolder(source.folder)).getFileHandle(source.name);
-  await file.move(await openFolder(target.folder, true), target.name);
+async function moveFolder(from: string[], to: string[]): Promise<void> {
+  await forEachFile(from, to, moveFile);
+  await remove(from);
 }
 
 export const documents: DocumentsFolder = {
@@ -105,9 +103,12 @@ export const documents: DocumentsFolder = {
   },
   list: async (address) => orIfMissing(names(privatePath(address)), []),
   async move(from, to) {
-    const source = privatePath(from);
-    await forEachFile(source, privatePath(to), moveFile);
-    await remove(source);
+    const [source, target] = [privatePath(from), privatePath(to)];
+    // Most are files, and looking for a folder first takes longer than moving one.
+    await moveFile(source, target).catch((error) => {
+      if (!isMissing(error)) throw error;
+      return moveFolder(source, target);
+    });
   },
   copy: async (from, to) =>
     forEachFile(privatePath(from), privatePath(to), async (source, target) => write(target, await openFile(source))),

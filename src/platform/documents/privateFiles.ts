@@ -75,6 +75,13 @@ async function inFolder<Result>(path: string[], work: (folder: FileSystemDirecto
   return work(await folder);
 }
 
+/** Gives a file another place, where it replaces what is there. */
+export async function moveFile(from: string[], to: string[]): Promise<void> {
+  const file = await findFile(from);
+  const { folder, name } = splitPath(to);
+  await inFolder(folder, (target) => file.move(target, name));
+}
+
 /** Lets `write` fill a temporary file and moves it into its place, unless it answers false. */
 export async function replaceFile(
   path: string[],
