@@ -39,7 +39,12 @@ const findFaults = (page: Page, rules: string[]): Promise<string[]> =>
 /** Nothing on the screen is still on its way. */
 const isComplete = (page: Page) =>
   page.waitForFunction(
-    () => ![...document.querySelectorAll('[role=progressbar]')].some((wait) => wait.checkVisibility()),
+    () =>
+      ![...document.querySelectorAll('[role=progressbar]')].some((wait) => {
+        const { left, top, width, height } = wait.getBoundingClientRect();
+        // Screens below this one may go on waiting.
+        return wait.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      }),
     undefined,
     { timeout: 10_000 },
   );

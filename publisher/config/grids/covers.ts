@@ -49,6 +49,7 @@ const favourites = (at: Place): Cell => ({
       editiontitle: {
         fontSize: 16,
         fontWeight: '600',
+        padding: { vertical: 4 },
         textAlign: 'center',
         color: color('ink'),
         justifyContent: 'center',
