@@ -66,9 +66,9 @@ async function measure(page: Page): Promise<number> {
   return page.evaluate(async () => {
     const start = performance.now();
     document.querySelector<HTMLElement>('[data-testid=test_bottom_tab_merkliste]')?.click();
-    const isThere = () =>
-      document.querySelector('[data-testid=test_search_result_item_3]')?.textContent?.includes('emerkt');
-    while (!isThere()) await new Promise((resolve) => requestAnimationFrame(resolve));
+    while (!document.querySelector('[data-testid=test_search_result_item_3]')?.textContent?.includes('emerkt')) {
+      await new Promise(requestAnimationFrame);
+    }
     return performance.now() - start;
   });
 }

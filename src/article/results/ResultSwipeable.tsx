@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { locale } from '@/foundation/texts/locale';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
@@ -40,9 +40,8 @@ export function ResultSwipeable({ cellHeight, children, radius, itemConf, ...pro
   const deleteIconColor = useColorFromConfig('bookmark.deleteButtonIconColor', '#fff');
   if (!onPressDelete && !onPressBookmark) return children;
 
-  const drawButton = ({ action, icon, color, iconColor, onPress }: Button, row: SwipeableMethods) => (
-    <PressArea
-      accessibilityLabel={actionLabel(action)}
+  const drawFace = ({ action, icon, color, iconColor }: Button) => (
+    <View
       style={{
         width: 60,
         height: cellHeight,
@@ -55,15 +54,22 @@ export function ResultSwipeable({ cellHeight, children, radius, itemConf, ...pro
         borderWidth: 1,
         borderColor,
       }}
-      onFocus={action === 'delete' ? row.openLeft : row.openRight}
+    >
+      <IconViewConfig name={icon} size={ICON_SIZE} color={iconColor} />
+    </View>
+  );
+  const drawButton = (button: Button, row: SwipeableMethods) => (
+    <PressArea
+      accessibilityLabel={actionLabel(button.action)}
+      onFocus={button.action === 'delete' ? row.openLeft : row.openRight}
       onBlur={row.close}
       onPress={() => {
         row.close();
-        onPress();
+        button.onPress();
       }}
-      {...buttonTestID(`swipe_${action}`)}
+      {...buttonTestID(`swipe_${button.action}`)}
     >
-      <IconViewConfig name={icon} size={ICON_SIZE} color={iconColor} />
+      {drawFace(button)}
     </PressArea>
   );
   const remove = onPressDelete && {
@@ -87,8 +93,14 @@ export function ResultSwipeable({ cellHeight, children, radius, itemConf, ...pro
       friction={4}
       leftThreshold={OPENS_AFTER}
       rightThreshold={OPENS_AFTER}
-      renderLeftActions={remove && ((_progress, _translation, row) => drawButton(remove, row))}
-      renderRightActions={bookmark && ((_progress, _translation, row) => drawButton(bookmark, row))}
+      renderLeftActions={remove && (() => drawFace(remove))}
+      // The layer of the right buttons lies over that of the left ones, unseen, and takes their touches.
+      renderRightActions={(_progress, _translation, row) => (
+        <>
+          {bookmark ? drawButton(bookmark, row) : null}
+          {remove ? <View style={styles.left}>{drawButton(remove, row)}</View> : null}
+        </>
+      )}
       onSwipeableOpenStartDrag={startMoving}
       onSwipeableCloseStartDrag={startMoving}
       onSwipeableOpen={stopMoving}
@@ -112,3 +124,5 @@ export const rowActions = ({ onPressDelete, onPressBookmark }: Pick<Props, 'onPr
   onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
     nativeEvent.actionName === 'delete' ? onPressDelete?.() : onPressBookmark?.(),
 });
+
+const styles = StyleSheet.create({ left: { position: 'absolute', left: 0 } });
