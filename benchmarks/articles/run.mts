@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module';
-import { type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
+import { type BrowserContextOptions, type CDPSession, type ConsoleMessage, chromium, type Page } from 'playwright-core';
 import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
 import { median, report } from '../measure';
 
@@ -19,6 +19,7 @@ if (build.code !== 0) throw new Error(build.output);
 const require = createRequire(import.meta.url);
 // The newspaper looks for its files beside its own.
 const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
+const { openScreen }: typeof import('../../e2e/harness/openScreen') = require('../../e2e/harness/openScreen');
 const publisher = await startPublisher({ port: 0, host: '127.0.0.1', today });
 const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
 
@@ -31,22 +32,25 @@ async function order(task: string, body: object): Promise<void> {
 
 const SHOWN = '[data-testid=test_article_text]';
 
-/** Milliseconds from the end of the next touch to the article that it opens. */
-const timeTouch = (page: Page) =>
-  page.evaluate(
-    (selector) =>
-      new Promise<number>((resolve) => {
-        const watch = async () => {
-          const begin = performance.now();
-          while (!document.querySelector(selector) && performance.now() - begin < 30_000) {
-            await new Promise(requestAnimationFrame);
-          }
-          resolve(performance.now() - begin);
-        };
-        addEventListener('touchend', () => void watch(), { once: true, capture: true });
-      }),
-    SHOWN,
-  );
+/** Milliseconds from the end of a touch to the article that it opens. */
+async function timeTouch(page: Page, x: number, y: number): Promise<number> {
+  // The touch could overtake a listener that nobody has waited for.
+  await page.evaluate((selector) => {
+    const opening = new Promise<number>((resolve) => {
+      const watch = async () => {
+        const begin = performance.now();
+        while (!document.querySelector(selector) && performance.now() - begin < 30_000) {
+          await new Promise(requestAnimationFrame);
+        }
+        resolve(performance.now() - begin);
+      };
+      addEventListener('touchend', () => void watch(), { once: true, capture: true });
+    });
+    Object.assign(window, { opening });
+  }, SHOWN);
+  await page.touchscreen.tap(x, y);
+  return page.evaluate(() => (window as unknown as { opening: Promise<number> }).opening);
+}
 
 /** Milliseconds from a press on "next" to the next article. */
 const timeTurn = (page: Page) =>
@@ -92,7 +96,7 @@ async function usedMemory(session: CDPSession): Promise<number> {
 async function writeArticles(length: number, first: number): Promise<string[]> {
   const paragraph = `<p>${'Der Fluss trat in der Nacht über das Ufer und zog sich am Morgen zurück. '.repeat(6)}</p>`;
   const story = paragraph.repeat(Math.ceil(length / paragraph.length));
-  const ids = Array.from({ length: ROUNDS }, (_, round) => `20270115101${String(first + round).padStart(3, '0')}`);
+  const ids = Array.from({ length: ROUNDS }, (_, round) => `20270115102${String(first + round).padStart(3, '0')}`);
   for (const id of ids) {
     const replace = `<channel name="Online"><element name="title">${id}</element><element name="body">${story}</element></channel>`;
     await order('documents', { path: `/epaper/artikel/${id}.xml`, replace });
@@ -104,44 +108,56 @@ const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurc
 await order('documents', { path: '/config/config.json', merge });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 
+const context = await browser.newContext(phone);
+// The compiler gives functions their names with a helper that pages lack.
+await context.addInitScript('globalThis.__name = (value) => value');
+await context.clock.setSystemTime(new Date(`${today}T09:00:00+01:00`));
+const page = await context.newPage();
+await page.goto(origin);
+const isStored = (line: ConsoleMessage) => line.text().includes(`Finished for: ${today}`);
+await page.waitForEvent('console', { predicate: isStored, timeout: 120_000 });
+
 const ratios: number[] = [];
-let page: Page | undefined;
 for (let round = 0; round < ROUNDS; round++) {
-  await page?.context().close();
-  const context = await browser.newContext(phone);
-  await context.clock.setSystemTime(new Date(`${today}T09:00:00+01:00`));
-  page = await context.newPage();
   await page.goto(origin);
-  await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
   await page.getByTestId('test_edition_item').first().tap();
   await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
-  await page.waitForTimeout(1000);
-  const opening = timeTouch(page);
-  await page.touchscreen.tap(206, 400);
-  const first = await opening;
+  await page.waitForTimeout(2000);
+  const first = await timeTouch(page, 206, 400);
   await page.waitForTimeout(2000);
   const next = await timeTurn(page);
   console.log(`first article: ${first.toFixed(0)} ms, next: ${next.toFixed(0)} ms`);
   ratios.push(next / first);
 }
-if (!page) throw new Error('no round');
 
-const session = await page.context().newCDPSession(page);
+// All of the day, begun so that the very long one is near neither of the two that count.
+const articleList = Array.from({ length: 50 }, (_, index) => {
+  const number = ((index + 11) % 50) + 1;
+  return { uuid: `20270115101${String(number).padStart(3, '0')}`, pubday: today };
+});
+await page.goto(origin);
+await page.getByTestId('test_edition_item').first().waitFor();
+await openScreen(page, 'ArticleScreen', { uuid: articleList[0]?.uuid, articleList, channel: 'Online', pubday: today });
+await page.locator(SHOWN).waitFor();
+const session = await context.newCDPSession(page);
 const memory: number[] = [];
-for (let count = 3; count <= 50; count++) {
+for (let count = 2; count <= 50; count++) {
+  await page.waitForTimeout(500);
   await timeTurn(page);
-  await page.waitForTimeout(300);
-  if (count === 10 || count === 50) memory.push(await usedMemory(session));
+  if (count !== 10 && count !== 50) continue;
+  await page.waitForTimeout(3000);
+  memory.push(await usedMemory(session));
 }
 const [early = Number.NaN, late = Number.NaN] = memory;
+console.log(`memory: ${memory.map((size) => `${(size / 1e6).toFixed(1)} MB`).join(', ')}`);
 
-const [short, long] = [await writeArticles(4000, 30), await writeArticles(40_000, 40)];
+const [short, long] = [await writeArticles(4000, 1), await writeArticles(40_000, 11)];
 const lengths: number[] = [];
 for (const [round, id] of short.entries()) {
   const quick = await timeLink(page, `/article/${id}`);
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(1000);
   const slow = await timeLink(page, `/article/${long[round]}`);
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(1000);
   console.log(`4,000 characters: ${quick.toFixed(0)} ms, 40,000: ${slow.toFixed(0)} ms`);
   lengths.push(slow / quick);
 }

@@ -52,7 +52,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const { editionInfo, pages, channel = DEFAULT_CHANNEL, pubday, caller } = params;
   const dispatch = useAppDispatch();
   const config = useArticleConfig();
-  const { navigationData, artIndex, setArticleIndex, generation } = useArticleNavigation(params);
+  const { navigationData, getArtIndex, setArticleIndex, generation } = useArticleNavigation(params);
   const { list, index } = navigationData;
   const entry = list[index];
   const uuid = entry?.uuid;
@@ -103,13 +103,14 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const isRound = config?.allowRoundPaging !== false && params.doRoundPaging === true;
   const turn = (step: 1 | -1) => {
     setShowFontSize(false);
-    const target = findNeighbour(list.length, artIndex.current, step, isRound);
+    const current = getArtIndex();
+    const target = findNeighbour(list.length, current, step, isRound);
     if (target === undefined) return;
-    pager.current?.setPage(target, Math.abs(target - artIndex.current) === 1);
+    pager.current?.setPage(target, Math.abs(target - current) === 1);
     setArticleIndex(target);
   };
   const onSelected = (position: number) => {
-    if (position === artIndex.current) return;
+    if (position === getArtIndex()) return;
     setShowFontSize(false);
     setArticleIndex(position);
   };

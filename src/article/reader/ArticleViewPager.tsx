@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
@@ -50,6 +50,8 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { count, isLoaded } = useNeighborCount(page.viewSize);
+  // A turn waits for no further neighbour, which can be very long.
+  const drawnAround = useDeferredValue(index);
   const { mainFrame } = page.artLayoutConf;
   const slotStyle = [
     styles.slot,
@@ -64,7 +66,7 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
       ref={pagerRef}
       style={[styles.pager, { marginBottom: bottom }]}
       initialPage={index}
-      neighbours={Math.max(count, 1)}
+      neighbours={count + 1}
       overdrag
       overScrollMode="never"
       onPageScroll={onMove}
@@ -74,7 +76,7 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
       {list.map((article, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an article may come back later in the list
         <View key={`${article.page ?? article.edition} ${article.uuid} ${position}`} style={slotStyle}>
-          {isNear(position, index, count) ? (
+          {position === index || isNear(position, drawnAround, count) ? (
             <ArticleView
               {...page}
               article={article}

@@ -103,6 +103,9 @@ export function useArticleNavigation(params: Params) {
     setKnown((state) => ({ ...state, navigationData: { ...state.navigationData, index: next } }));
   };
 
+  // A function: whoever read the changing value itself would be made anew at each turn, and all articles with it.
+  const getArtIndex = () => artIndex.current;
+
   useStoredPage(params, list[index]);
-  return { navigationData, artIndex, setArticleIndex, generation: known.generation };
+  return { navigationData, getArtIndex, setArticleIndex, generation: known.generation };
 }
