@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type BackendKind, Harness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -78,15 +79,16 @@ test('"Geladen" shows what is on the device, also without a network, and takes i
   await page.getByText('Ausgaben', { exact: true }).tap();
   await tile(page, 5).waitFor();
   await chooseOption(page, 1);
-  await page.getByRole('button', { name: 'Löschen' }).waitFor();
+  await page.getByRole('button', { name: 'Löschen', exact: true }).waitFor();
   assert.equal(await tile(page, 1).count(), 0);
 
+  await whenKept(page);
   await page.context().setOffline(true);
   await page.reload();
   await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
   await tile(page, 5).waitFor();
   await chooseOption(page, 1);
-  await page.getByRole('button', { name: 'Löschen' }).tap();
+  await page.getByRole('button', { name: 'Löschen', exact: true }).tap();
   await tile(page).waitFor({ state: 'detached' });
   await page.getByTestId('test_dropdown_zeitraum').waitFor();
 });

@@ -26,6 +26,7 @@ test('asks once, keeps the choices, and asks again for a new version', async (t)
   await page.getByTestId('test_button_consent_submit').click();
   await tabs(page).waitFor();
 
+  await page.waitForTimeout(1500); // until the answer is stored
   await page.reload();
   await tabs(page).waitFor();
   assert.equal(await dialog(page).count(), 0);
@@ -58,6 +59,7 @@ test('the page of a consent platform asks, and keeps nobody out who can’t load
   await platform.getByText('morgenglocke.example möchte wissen').waitFor();
   await platform.getByRole('button', { name: 'Zustimmen' }).click();
   await tabs(page).waitFor();
+  await page.waitForTimeout(1500); // until the answer is stored
   await page.reload();
   await tabs(page).waitFor();
   assert.equal(await dialog(page).count(), 0);

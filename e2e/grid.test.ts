@@ -30,7 +30,7 @@ test('the home screen turns with the device and keeps what it shows', async (t) 
 
 test('a pull at the top asks for the latest issue', async (t) => {
   const page = await harness.open(t);
-  await page.getByText('Titelseite').first().waitFor();
+  await page.getByTestId('test_button_text_showCalendar').waitFor();
   await page.waitForTimeout(1000);
   const asked = page.waitForRequest(/\/epaper\/ausgaben/);
   await touch(page, [[120, 100]], [[130, 420]]);

@@ -5,6 +5,7 @@ import { breakpoints, type Cell, everywhere, page as gridPage } from '../publish
 import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
 import { type BackendKind, Harness } from './harness/app';
 import { touch } from './harness/touch';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -117,6 +118,7 @@ test('each cell says itself what is wrong with it, and the others stay', async (
 test('a list that could not be had offline comes with the network', async (t) => {
   const page = await harness.open(t);
   await teaser(page, 0).getByText(firstTitle).waitFor();
+  await whenKept(page);
   await page.context().setOffline(true);
   await page.reload();
   await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();

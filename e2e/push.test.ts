@@ -108,7 +108,7 @@ for (const backend of ['zarn', 'hugo'] as const) {
     await until(async () => (await shown(page)).length > 0, 'the notification');
     assert.deepEqual(await shown(page), [notification]);
     await until(async () => (await lastBadge(page)) === 1, 'the badge');
-    const asked = await requests('/konto/zip/');
+    const asked = await requests('pdf.zip');
     assert.deepEqual(
       asked.map(({ method, path }) => `${method} ${path}`),
       [`GET /konto/zip/morgenglocke/${edition[backend]}/${TODAY}/pdf.zip`],

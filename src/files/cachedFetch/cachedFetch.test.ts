@@ -84,7 +84,8 @@ describe('a document', () => {
     const { url } = serve({ stamp: NEW, body });
     await db.modifyFileInDatabase(createDownloadRow(url, OLD, '{"v":1}'));
     const result = await fetchJsonFile(url, { ...settings, online: true, expects: 'object' });
-    expect(result).toEqual({ status: 'failed', url, message: expect.stringMatching(/./) });
+    expect(result).toMatchObject({ status: 'failed', url, message: expect.stringMatching(/./) });
+    expect(result.content).toBeUndefined();
     expect(await fetchJsonFile(url, { ...settings, online: false, expects: 'object' })).toMatchObject({
       status: 'offline',
       content: { v: 1 },
