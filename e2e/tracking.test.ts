@@ -4,6 +4,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { Harness } from './harness/app';
 import { openScreen } from './harness/openScreen';
+import { whenKept } from './harness/whenKept';
 
 let harness: Harness;
 before(async () => {
@@ -35,6 +36,7 @@ test('what is read offline arrives once and in its order, also after a restart',
   const start = await told((list) => screens(list).length > 1);
   assert.equal(screens(start)[0], 'App / start');
 
+  await whenKept(page);
   await page.context().setOffline(true);
   for (const name of ['medien', 'hilfe']) {
     await openScreen(page, name, {});
