@@ -142,9 +142,7 @@ test('tabs can be hidden and moved, and the bar follows at once', async (t) => {
   assert.deepEqual(await names(), ['Heute', 'Ausgaben', 'Merkliste', 'Suche', 'Mehr']);
 });
 
-test('sections are arranged alike, and change when the reader has left', {
-  todo: 'the way to the order of sections does not open',
-}, async (t) => {
+test('sections are arranged alike, and change when the reader has left', async (t) => {
   const page = await harness.open(t);
   await page.getByText('Alle Nachrichten').first().tap();
   const section = page.getByTestId('test_top_tab_magazin');
@@ -247,9 +245,7 @@ test('the welcome asks each thing once and stays away until the publisher wants 
   await page.getByText('Guten Morgen!').waitFor();
 });
 
-test('message and help pages come in this order, until the reader puts them aside', {
-  todo: 'after a restart the second message stays away',
-}, async (t) => {
+test('message and help pages come in this order, until the reader puts them aside', async (t) => {
   const message = { item: [1, 2].map((no) => ({ url: `${harness.address()}/konto/hilfe?${no}`, no, suppress: true })) };
   await harness.desk('documents', { path: MESSAGES, merge: { message, startupInfo: { enabled: true } } });
   const page = await harness.open(t);

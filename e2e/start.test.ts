@@ -86,6 +86,7 @@ test('the emergency page stands before the tabs once per start', async (t) => {
   await harness.desk('documents', { path: '/config/messages.json', merge });
   const page = await harness.open(t);
   await tab(page, 'heute').waitFor();
+  await page.waitForTimeout(1500); // until the document is stored: the next start looks for the page of this one
   await page.reload();
   await page.getByTestId('test_screen_emergency').waitFor();
   await page.frameLocator('iframe').getByText('So geht die App').waitFor();

@@ -11,7 +11,6 @@ export const german = {
     loadLayout: 'Einen Moment …',
     readingerrortitle: 'Das hat nicht geklappt',
     section_screen_BookmarkScreen: 'Merkliste',
-    section_screen_TickerOrderScreen: 'Ressorts ordnen',
   },
   article: {
     fontsize: 'Schriftgröße:',
@@ -61,7 +60,6 @@ export const english = {
     readingerrortitle: 'That did not work',
     readingerrortext: 'The server did not answer. Please try again later.',
     noweatherdata: 'There is no weather report right now.',
-    section_screen_TickerOrderScreen: 'Arrange sections',
   },
   article: {
     fontsize: 'Text size:',

@@ -1,4 +1,5 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type NavigationState, useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSignOnReturn } from '@/account/useSignOnReturn';
 import { useConfig } from '@/config/accessors/configValue';
@@ -21,10 +22,14 @@ import { screenLayout } from './screenLayout';
 import { BottomTabBar } from './tabs/BottomTabBar';
 import { TabScreen, tabParams } from './tabs/TabScreen';
 import { useTabs } from './tabs/useTabs';
+import { isLeadingStep } from './useLeadingSteps';
 
 const Tab = createBottomTabNavigator();
 
 type Place = { navigation: AppNavigation; route: { key: string; name: string } };
+
+/** A message or a question that should have come before the tabs has come up over them. */
+const isCovered = ({ routes }: Pick<NavigationState, 'routes'>) => routes.some(({ name }) => isLeadingStep(name));
 
 /** The tabs, with a button in the bar or behind "more". */
 function Tabs({ navigation }: { navigation: AppNavigation }) {
@@ -33,7 +38,11 @@ function Tabs({ navigation }: { navigation: AppNavigation }) {
   useReadingLink(navigation);
   // On the very first start the editions that a link names may come after the tabs.
   const hasEditions = useAppSelector((state) => state.paperConfig.editions.length > 0);
-  useReaction('open links', [hasEditions], () => openLinks((link) => dispatch(handleDeepUrl(link, navigation))));
+  // A link that opened now would take the message away, unread.
+  const mustWait = useNavigationState(isCovered);
+  useReaction('open links', [hasEditions, mustWait], () =>
+    openLinks((link) => !isCovered(navigation.getState()) && dispatch(handleDeepUrl(link, navigation))),
+  );
 
   const { shown, more } = useTabs();
   const isDroppedOnLeave = useConfig('tabbar.unmountOnBlur', false);

@@ -22,13 +22,12 @@ import { returnToOpenScreens } from './returnToOpenScreens';
 import { KitPage, rootScreens } from './routes';
 import { screenLayout } from './screenLayout';
 import { OverlayScreen } from './screens/OverlayScreen';
-import { type LeadingStep, useLeadingSteps } from './useLeadingSteps';
+import { isLeadingStep, type LeadingStep, useLeadingSteps } from './useLeadingSteps';
 
 const Stack = createNativeStackNavigator<ParamListBase, 'StackNavigator'>();
 
 /** Of the screens that stand before the tabs, only those that are due exist. */
-const stepNames: string[] = ['ShowEmergencyMessageScreen', 'ShowListMessageScreen', 'ConsentBannerScreen'];
-const lastingScreens = Object.entries(rootScreens).filter(([name]) => !stepNames.includes(name));
+const lastingScreens = Object.entries(rootScreens).filter(([name]) => !isLeadingStep(name));
 
 const builtInNames = [...Object.keys(rootScreens), 'KitPage'];
 

@@ -10,8 +10,11 @@ import { features } from './features';
 import { isHelpDue } from './isHelpDue';
 import { useMessageFromList } from './useMessageFromList';
 
-type StepName = 'ShowEmergencyMessageScreen' | 'ShowListMessageScreen' | 'ConsentBannerScreen';
+const stepNames = ['ShowEmergencyMessageScreen', 'ShowListMessageScreen', 'ConsentBannerScreen'] as const;
+type StepName = (typeof stepNames)[number];
 export type LeadingStep = { [Name in StepName]: { name: Name; params: RootStackParams[Name] } }[StepName];
+
+export const isLeadingStep = (name: string): boolean => stepNames.some((step) => step === name);
 
 /** The screens that stand before the tabs right now, in their order. */
 export function useLeadingSteps(): LeadingStep[] {
