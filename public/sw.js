@@ -79,6 +79,8 @@ async function answerWithApp(request) {
   const kept = await keptStartPage();
   const fresh = fetch(request);
   if (!kept) return fresh;
+  // A frame mostly shows a page of the publisher's, which may be slow; the app is in it only after a link into the app.
+  if (request.destination === 'iframe') return fresh.catch(() => kept);
   const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, kept));
   return Promise.race([fresh.then((answer) => (answer.status < 500 ? answer : kept)).catch(() => kept), late]);
 }
