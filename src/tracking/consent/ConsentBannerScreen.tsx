@@ -5,6 +5,7 @@ import type { StartupRequest } from '@/config/formats/messages/startupRequest';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { member } from '@/config/look/element';
 import { getMarginHeight, getMarginStyles, getMarginWidth } from '@/config/look/insets';
+import { locale } from '@/foundation/texts/locale';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import { headerGoBack } from '@/navigation/headerGoBack';
 import type { ScreenProps } from '@/navigation/routes';
@@ -39,7 +40,7 @@ export function ConsentBannerScreen({ navigation, route: { params } }: Props) {
   const { size, measured } = useMeasuredSize();
 
   useLayoutEffect(() => {
-    const text = typeof title === 'string' ? title : '';
+    const text = typeof title === 'string' && title ? title : locale('shell.consentTitle');
     navigation.setOptions({
       title: text,
       headerTitle: () => <HeaderTitle title={text} style={{ color, fontSize }} />,
