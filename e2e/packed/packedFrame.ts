@@ -37,7 +37,7 @@ export async function openPackedFrame(browser: Browser, component: string, value
     return { names, props: Object.fromEntries(entries.filter(([name]) => !names.includes(name))) };
   };
 
-  /** Gives the component other values, as a new drawing of its parent does. */
+  /** Gives the component other values, as a new render of its parent does. */
   const update = async (next: Values) => {
     current = { ...current, ...next };
     await tell({ type: '$$props', data: marshal() });

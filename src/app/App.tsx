@@ -13,7 +13,7 @@ import { startApp } from './start/startApp';
 let firstStart: ReturnType<typeof startApp> | undefined;
 
 /**
- * The work begins with the first drawing, once. Not before: Android also loads the script without any screen, to hand
+ * The work begins with the first render, once. Not before: Android also loads the script without any screen, to hand
  * over a push message, and that is no start of the app.
  */
 function beginFirstStart() {

@@ -76,7 +76,7 @@ export function getFilenameByUrl(url: string | undefined): string | undefined {
   return url === undefined ? undefined : afterLastSlash(url).split('?')[0];
 }
 
-/** Views build these while drawing, so an address that names no file counts as absent. */
+/** Views build these while they render, so an address that names no file counts as absent. */
 function staticFile(folder: string, name: string | undefined): string | undefined {
   try {
     return name ? inFolder(folder, name) : undefined;

@@ -8,7 +8,7 @@ import { EditionReader } from './EditionReader';
 import { getStartPage } from './startPage';
 import { useRouteEdition } from './useRouteEdition';
 
-/** Until then the page to jump to holds, should the reader be drawn anew. */
+/** Until then the page to jump to holds, should the reader be mounted anew. */
 const JUMP_TIME = 700;
 
 /** Shows an edition page by page. */

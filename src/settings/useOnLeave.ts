@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Does what the last drawing asked for when the screen closes. */
+/** Does what the last render asked for when the screen closes. */
 export function useOnLeave(action: () => void): void {
   const leave = useEffectEvent(action);
   useEffect(() => () => leave(), []);

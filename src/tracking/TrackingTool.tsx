@@ -8,7 +8,7 @@ import { sendTrackingEvents } from './sendTrackingEvents';
 
 /** Empties the stored queue before anything is sent, so that nothing is sent twice. */
 const takeEvents = (): AppThunk<readonly TrackingEvent[]> => (dispatch, getState) => {
-  // Not what was drawn last: an event that has come since would be lost.
+  // Not what was rendered last: an event that has come since would be lost.
   const { trackingEvents } = getState().tracking;
   dispatch(resetTrackingEvents());
   return trackingEvents;

@@ -8,7 +8,7 @@ import { features } from '../features';
 const log = applog.extend('errorHandler');
 
 const TIMEOUT = 8000;
-/** An error that comes with every drawing is reported once. */
+/** An error that comes with every render is reported once. */
 const reported = new Set<string>();
 
 async function uploadLog(url: string): Promise<void> {

@@ -12,7 +12,7 @@ type Device = { appState: AppStateName | undefined; network: NetworkStatus | und
 export type RunningRules = { update(device: Device): void; stop(): void };
 
 /**
- * Watches the store and the device, and runs each rule when it has become due or its inputs have changed. Drawing plays
+ * Watches the store and the device, and runs each rule when it has become due or its inputs have changed. Rendering plays
  * no part, so that a change that is soon followed by another one is seen all the same.
  */
 export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules {

@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** What all parts of a text need to be drawn. */
-type HtmlDrawing = {
+type HtmlFrame = {
   width: number;
   isSelectable: boolean;
   onLink: ((link: Link) => void) | undefined;
@@ -28,38 +28,38 @@ type HtmlDrawing = {
 export function ArticleHtml({ html, textStyle, width, styles: { tags, classes }, specialStyles, onLink }: Props) {
   const { ignoredDomTags, textSelectable } = useArticleConfig() ?? {};
   const blocks = readHtml(html, { textStyle: textStyle ?? {}, tags, classes, ignoredDomTags, specialStyles });
-  return <HtmlBlocks blocks={blocks} drawing={{ width, isSelectable: textSelectable !== false, onLink }} />;
+  return <HtmlBlocks blocks={blocks} frame={{ width, isSelectable: textSelectable !== false, onLink }} />;
 }
 
-const HtmlBlocks = ({ blocks, drawing }: { blocks: HtmlBlock[]; drawing: HtmlDrawing }) =>
+const HtmlBlocks = ({ blocks, frame }: { blocks: HtmlBlock[]; frame: HtmlFrame }) =>
   blocks.map((block, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text don't change places
-    <HtmlBlockView key={index} block={block} drawing={drawing} />
+    <HtmlBlockView key={index} block={block} frame={frame} />
   ));
 
-function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDrawing }) {
+function HtmlBlockView({ block, frame }: { block: HtmlBlock; frame: HtmlFrame }) {
   const { marginTop, marginBottom } = block;
   const margins = { marginTop, marginBottom };
-  const fullWidth = { ...margins, width: drawing.width, maxWidth: '100%' } as const;
-  const draw = (blocks: HtmlBlock[], width: number) => <HtmlBlocks blocks={blocks} drawing={{ ...drawing, width }} />;
+  const fullWidth = { ...margins, width: frame.width, maxWidth: '100%' } as const;
+  const draw = (blocks: HtmlBlock[], width: number) => <HtmlBlocks blocks={blocks} frame={{ ...frame, width }} />;
   switch (block.kind) {
     case 'text':
       return (
         <Text
-          selectable={drawing.isSelectable}
+          selectable={frame.isSelectable}
           android_hyphenationFrequency="full"
-          style={[styles.text, block.style, margins, { maxWidth: drawing.width }]}
+          style={[styles.text, block.style, margins, { maxWidth: frame.width }]}
         >
           {block.runs.map((run, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nor do the words
-            <RunView key={index} run={run} onLink={drawing.onLink} />
+            <RunView key={index} run={run} onLink={frame.onLink} />
           ))}
         </Text>
       );
     case 'box':
       return (
         <View style={[block.style, margins]}>
-          <HtmlBlocks blocks={block.blocks} drawing={drawing} />
+          <HtmlBlocks blocks={block.blocks} frame={frame} />
         </View>
       );
     case 'item':
@@ -67,14 +67,14 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
         <View style={[styles.item, margins]}>
           <Text style={[block.style, styles.mark, { minWidth: 1.4 * (block.style.fontSize ?? 14) }]}>{block.mark}</Text>
           <View style={styles.itemText}>
-            <HtmlBlocks blocks={block.blocks} drawing={drawing} />
+            <HtmlBlocks blocks={block.blocks} frame={frame} />
           </View>
         </View>
       );
     case 'table':
       return (
         <View style={margins}>
-          <HtmlTable rows={block.rows} textSize={block.textSize} width={drawing.width} draw={draw} />
+          <HtmlTable rows={block.rows} textSize={block.textSize} width={frame.width} draw={draw} />
         </View>
       );
     case 'image':
@@ -88,7 +88,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
     case 'special':
       return (
         <View style={fullWidth}>
-          <SpecialBlock special={block.special} width={drawing.width}>
+          <SpecialBlock special={block.special} width={frame.width}>
             {(width) => draw(block.blocks, width)}
           </SpecialBlock>
         </View>
@@ -102,7 +102,7 @@ function HtmlBlockView({ block, drawing }: { block: HtmlBlock; drawing: HtmlDraw
   }
 }
 
-function RunView({ run: { text, style, link }, onLink }: { run: Run; onLink: HtmlDrawing['onLink'] }) {
+function RunView({ run: { text, style, link }, onLink }: { run: Run; onLink: HtmlFrame['onLink'] }) {
   if (link && onLink) {
     return (
       <Text accessibilityRole="link" style={style} onPress={() => onLink(link)}>

@@ -92,7 +92,7 @@ export function useArticleNavigation(params: Params) {
   }
 
   const { list, index } = navigationData;
-  // Ahead of the next drawing: two quick turns are two articles further.
+  // Ahead of the next render: two quick turns are two articles further.
   const artIndex = useRef(index);
   useLayoutEffect(() => {
     artIndex.current = index;

@@ -1,4 +1,3 @@
-import { useAppSelector } from '@/store/hooks';
 import { type ConfigHolder, selectConfig } from './configValue';
 
 /** The kinds of e-paper server. */
@@ -24,5 +23,3 @@ export function getInterface(name: unknown): InterfaceType {
 
 export const selectInterface = (state: ConfigHolder): InterfaceType =>
   getInterface(selectConfig(state, 'epaper.interface'));
-
-export const useGetInterface = (): InterfaceType => useAppSelector(selectInterface);

@@ -29,10 +29,14 @@ export type ServerTraits = {
   /** Full-page ads come between the pages. */
   hasInterstitials: boolean;
   supplements: 'document' | 'issueList' | 'inlays' | 'none';
+  /** What a search in the archive finds: articles, the pages they stand on, or everything that stands on pages. */
+  hits: 'articles' | 'pages' | 'pageParts' | 'none';
   /** The server sends push messages itself and wants to know the device. */
   registersDevices: boolean;
   /** A new issue can be had in one archive, also while the app isn't running. */
   packsIssues: boolean;
+  /** Its version has a row among the facts that the publisher's support asks for. */
+  hasVersionRow: boolean;
 };
 
 const common: ServerTraits = {
@@ -49,8 +53,10 @@ const common: ServerTraits = {
   drawsPages: false,
   hasInterstitials: false,
   supplements: 'none',
+  hits: 'none',
   registersDevices: false,
   packsIssues: true,
+  hasVersionRow: false,
 };
 
 export const serverTraits: Record<InterfaceType, ServerTraits> = {
@@ -63,6 +69,7 @@ export const serverTraits: Record<InterfaceType, ServerTraits> = {
     drawsPages: true,
     hasInterstitials: true,
     supplements: 'document',
+    hits: 'articles',
   },
   [InterfaceType.InterfaceHugo]: {
     ...common,
@@ -72,14 +79,17 @@ export const serverTraits: Record<InterfaceType, ServerTraits> = {
     hasTitlesApart: true,
     hasInlayEditions: true,
     supplements: 'inlays',
+    hits: 'pages',
   },
   [InterfaceType.InterfaceFCMS]: {
     ...common,
     editionsFollow: 'servername',
     titledLast: 'first',
     supplements: 'issueList',
+    hits: 'pageParts',
     registersDevices: true,
     packsIssues: false,
+    hasVersionRow: true,
   },
   [InterfaceType.InterfaceUnknown]: common,
 };

@@ -15,7 +15,7 @@ const ahead = new Map<string, CoverAhead>();
 export const findCoverAhead = (file: string | undefined): CoverAhead | undefined =>
   file === undefined ? undefined : ahead.get(file);
 
-/** Has an edition's cover at hand for the first drawing of its tile, and fetched where the device lacks it. */
+/** Has an edition's cover at hand for the first render of its tile, and fetched where the device lacks it. */
 export const getCoverAhead =
   (edition: IssuedEdition): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

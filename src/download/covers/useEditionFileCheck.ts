@@ -10,7 +10,7 @@ import { useReaction } from '../useReaction';
 /** How much of an edition is on the device: everything, its page files, or at most its cover. */
 export type FileCheck = 'all' | 'pdf' | 'preview';
 
-/** Looks an edition's markers up. To be read when it is needed: the answer changes without a new drawing. */
+/** Looks an edition's markers up. To be read when it is needed: the answer changes without a new render. */
 export function useEditionFileCheck(
   edition: IssuedEdition | undefined,
   inFilesystem: boolean | undefined,

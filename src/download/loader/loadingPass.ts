@@ -4,7 +4,7 @@ import type { AppStateName } from '@/platform/appState/types';
 import { setProgress } from '@/store/slices/progress';
 import type { AppStore } from '@/store/types';
 
-/** What the loader knew when it was last drawn. */
+/** What the loader knew when it was last rendered. */
 export type LoaderMoment = {
   edition: IssuedEdition | undefined;
   /** Loading of the edition is wanted; without it every further step stops. */

@@ -86,7 +86,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   const isStored = async () =>
     edition !== undefined && (await exists(getEditionExistsFile(edition.publicationDay, edition.name)));
 
-  // What the tasks know is that of this drawing, also when one reaction has already changed something for the next.
+  // What the tasks know is that of this render, also when one reaction has already changed something for the next.
   useReaction('remember the moment', [moment], () => updateMoment(pass, moment));
 
   useReaction('load anew with a new ticket', [plakorticket], () => {

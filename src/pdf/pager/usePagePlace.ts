@@ -8,7 +8,7 @@ type Wanted = Start & {
 };
 type Place = Wanted & { pageMap: PageMap; index: number; isAnimated: boolean };
 
-/** Where the reader goes because of what has changed since the last drawing; undefined when it stays. */
+/** Where the reader goes because of what has changed since the last render; undefined when it stays. */
 function findMove(known: Place, { pageMap, pageno, startPage, date }: Wanted & { pageMap: PageMap }) {
   // The reader of articles, open above the pages, has come to another one.
   if (pageno && pageno !== known.pageno) return { index: getPdfPageIndex(pageMap, pageno), isAnimated: false };

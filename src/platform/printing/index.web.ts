@@ -29,7 +29,7 @@ async function toPrintable(url: string): Promise<string | undefined> {
     return undefined;
   }
   const canvas = document.createElement('canvas');
-  // A drawing without a size of its own has none here.
+  // An SVG without a size of its own has none here.
   canvas.width = image.naturalWidth || 600;
   canvas.height = image.naturalHeight || 200;
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);

@@ -12,7 +12,7 @@ const plain = [
   'mainTitle',
 ] as const;
 
-/** Cells are drawn often; a tile only when something that it shows has changed. */
+/** Cells are rendered often; a tile only when something that it shows has changed. */
 export const arePropsEqual = (before: PublicationViewProps, next: PublicationViewProps): boolean =>
   plain.every((name) => before[name] === next[name]) &&
   deepEqual(before.editionInfo, next.editionInfo) &&

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { useConfig } from '@/config/accessors/configValue';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
@@ -152,7 +152,7 @@ type ResultsProps = Omit<Parameters<typeof ResultArticleList>[0], 'initialIndex'
 };
 
 function Results({ result, startItem, ...props }: ResultsProps) {
-  const kind = useGetInterface();
+  const { hits } = useServer();
   const blocksize = useAppSelector(selectBlocksize);
   const list = {
     ...props,
@@ -161,9 +161,16 @@ function Results({ result, startItem, ...props }: ResultsProps) {
     maxWidth: 1000,
     initialIndex: Math.max(startItem - blocksize - 1, 0),
   };
-  if (kind === InterfaceType.InterfaceHugo) return <ResultHugoList {...list} result={result as HugoHit[]} />;
-  if (kind === InterfaceType.InterfaceFCMS) return <ResultArticleList {...list} />;
-  return kind === InterfaceType.InterfaceZarn ? <ResultList {...list} result={result as ZarnHit[]} /> : null;
+  switch (hits) {
+    case 'pages':
+      return <ResultHugoList {...list} result={result as HugoHit[]} />;
+    case 'pageParts':
+      return <ResultArticleList {...list} />;
+    case 'articles':
+      return <ResultList {...list} result={result as ZarnHit[]} />;
+    case 'none':
+      return null;
+  }
 }
 
 const styles = StyleSheet.create({

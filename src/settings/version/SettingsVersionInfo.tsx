@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { InterfaceType, useGetInterface } from '@/config/accessors/interfaceType';
+import { useServer } from '@/config/accessors/serverTraits';
 import { getEnvGenerationDate, getEnvGitTag, getEnvVersion } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import { useAppSelector } from '@/store/hooks';
@@ -10,7 +10,7 @@ import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { configTail } from './configTail';
 
 function useFacts(): [key: string, value: string][] {
-  const isFcms = useGetInterface() === InterfaceType.InterfaceFCMS;
+  const { hasVersionRow } = useServer();
   const configUrl = useAppSelector((state) => state.config.loadConfigUrl);
   const usePdf = useAppSelector((state) => state.session.usePdf);
   const dpi = useAppSelector((state) => state.session.pdfDpi);
@@ -18,7 +18,7 @@ function useFacts(): [key: string, value: string][] {
   return [
     ['version', getEnvVersion()],
     // Its servers don't tell their version so far.
-    ...(isFcms ? [['fcmsversion', ''] as [string, string]] : []),
+    ...(hasVersionRow ? [['fcmsversion', ''] as [string, string]] : []),
     ['generated', getEnvGenerationDate()],
     ['gittag', getEnvGitTag()],
     ['config', configTail(configUrl ?? '')],

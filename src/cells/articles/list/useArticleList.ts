@@ -13,7 +13,7 @@ const log = applog.extend('GridArticleList');
 /** A list, and the addresses that it came from. */
 type HeldList = LoadedList & { source: string };
 
-/** An equal list is the one on show, so that nothing is drawn anew. */
+/** An equal list is the one on show, so that nothing is rendered anew. */
 const replace = (next: HeldList) => (held: HeldList | undefined) => (deepEqual(held, next) ? held : next);
 
 /**
