@@ -1,17 +1,15 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { after, before, type TestContext, test } from 'node:test';
+import { before, type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
 
-let harness: Harness;
+const harness = setUpHarness();
 let checker: string;
 before(async () => {
-  harness = await Harness.start();
   checker = await readFile(require.resolve('axe-core/axe.min.js'), 'utf8');
 });
-after(() => harness.stop());
 
 const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
@@ -97,8 +95,7 @@ test('no screen keeps anybody out', {
 });
 
 test('the keyboard alone leads to an article', async (t) => {
-  const merge = { previewOptions: { pageCount: 99, showArticle: true } };
-  await harness.desk('documents', { path: '/config/config.json', merge });
+  await harness.openToAll();
   const page = await harness.open(t);
   await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
   await page.evaluate(checker);

@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const tile = (page: Page, index = 0) => page.getByTestId(`test_edition_item_${index}`);
 /** A tile names its edition and its day as soon as its cover is there. */

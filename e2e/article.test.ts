@@ -1,26 +1,20 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, Harness } from './harness/app';
+import { type AppOptions, setUpHarness } from './harness/app';
 import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const text = (page: Page) => page.getByTestId('test_article_text');
 const shows = (page: Page, words: string) => text(page).filter({ hasText: words }).waitFor();
 
 /** Opens the first article of today's front page by its place there, once all articles are on the device. */
 async function openStoredArticle(t: TestContext, options: AppOptions): Promise<Page> {
-  const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
-  await harness.desk('documents', { path: '/config/config.json', merge });
+  await harness.openToAll();
   const page = await harness.open(t, options);
   await isStored(page);
   await page.getByTestId('test_edition_item').first().tap();

@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, Harness } from './harness/app';
+import { type AppOptions, setUpHarness } from './harness/app';
 import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`).tap();
 const rows = (page: Page) => page.getByTestId('test_screen_bookmarks').getByTestId(/^test_search_result_item_/);
@@ -37,8 +32,7 @@ async function logIn(page: Page): Promise<void> {
 
 /** Opens the first article of today's front page by its place there, once the edition is on the device. */
 async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
-  const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
-  await harness.desk('documents', { path: '/config/config.json', merge });
+  await harness.openToAll();
   const page = await harness.open(t, options);
   await isStored(page);
   await page.getByTestId('test_edition_item').first().tap();
@@ -128,8 +122,7 @@ test('two devices with one account have the same bookmarks, whatever each did al
     await tab(page, 'merkliste');
     await rows(page).nth(1).waitFor();
   }
-  const answer = await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests?path=/konto/merkliste/`);
-  const written: { path: string; headers: Record<string, string> }[] = await answer.json();
+  const written = await harness.requests('/konto/merkliste/');
   assert.deepEqual([...new Set(written.map(({ path }) => path))].slice(0, 2), [
     '/konto/merkliste/1',
     '/konto/merkliste/2',

@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-afterEach(() => harness.desk('reset'));
-after(() => harness?.stop());
+const harness = setUpHarness();
 
 const change = (merge: object) => harness.desk('documents', { path: '/config/messages.json', merge });
 const dialog = (page: Page) => page.getByTestId('test_screen_consent');

@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
-import { Harness } from './harness/app';
+import { test } from 'node:test';
+import { setUpHarness } from './harness/app';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const COVER = '[data-testid=test_edition_item] img';
 
@@ -25,8 +20,7 @@ const watchHomeScreen = `(() => {
 test('the first start gets no document twice', async (t) => {
   const page = await harness.open(t);
   await page.locator(COVER).first().waitFor();
-  const answer = await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests`);
-  const requests: { method: string; path: string }[] = await answer.json();
+  const requests = await harness.requests();
   const isDocument = /^\/(config|konto|epaper)\//;
   const documents = requests.filter(({ method, path }) => method === 'GET' && isDocument.test(path));
   const paths = documents.map(({ path }) => path);

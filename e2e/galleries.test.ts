@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const names = ['harbour-5', 'hills-7', 'bridge-3', 'market-9', 'snow-2', 'sea-4', 'church-1'];
 

@@ -1,16 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { breakpoints, everywhere, page as gridPage } from '../publisher/config/grids/frame';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const home = (page: Page) => page.getByTestId('test_screen_grid').first();
 const frontPage = (page: Page) => page.getByTestId('test_edition_item').first();

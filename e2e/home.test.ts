@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const cover = (page: Page) => page.getByTestId('test_edition_item');
 const firstPage = (page: Page) => page.getByTestId('test_pdf_page_1').locator('canvas');

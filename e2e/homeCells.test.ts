@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { magazines, widget } from '../publisher/config/grids/brochures';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { sectionlist } from '../publisher/config/reader';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 /** The issue day on show is that of the front page. */
 const frontPage: Cell = { x: 0, y: 6, columns: 12, rows: 6, contentType: 'publication' };

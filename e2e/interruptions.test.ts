@@ -1,18 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
+import { setVisible } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-  // Everybody reads everything, and no full-page ad gets in the way.
-  const previewOptions = { pageCount: 99, showArticle: true };
-  const merge = { previewOptions, globalPurchase: { interstitials: null } };
-  await harness.desk('documents', { path: '/config/config.json', merge });
-});
-after(() => harness.stop());
+const harness = setUpHarness();
+beforeEach(() => harness.openToAll());
 
 const EDITION = 'birkenfurt';
 const OTHER = '/reading/2027-01-15/birkenfurt';
@@ -81,12 +75,6 @@ const goTo = (page: Page, path: string) =>
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
-
-const setVisible = (page: Page, state: 'visible' | 'hidden') =>
-  page.evaluate((visibility) => {
-    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibility });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 const steps: Record<string, [string, (found: Found) => boolean]> = {
   '2027-01-14': ['pages', ({ views }) => views > 3],

@@ -1,14 +1,9 @@
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const tab = (page: Page, name: string) => page.getByTestId(`test_bottom_tab_${name}`);
 

@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const list = '%ORIGIN%/online/artikel/%EDITION%.xml';
 const teaser = (page: Page, index: number) => page.getByTestId(`test_article_item_${index}`);

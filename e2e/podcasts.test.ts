@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, Harness } from './harness/app';
+import { type AppOptions, setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const button = (page: Page, name: string) => page.getByTestId(`test_button_${name}`).first();
 const row = (page: Page, title: RegExp) => page.getByTestId('test_episode').filter({ hasText: title });

@@ -1,15 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
+import { leaveAndReturn } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const CONFIG = '/config/config.json';
 const TODAY = 15;
@@ -33,15 +29,6 @@ const cover = (page: Page, day: number) =>
     .getByRole('button', { name: `Birkenfurt, ${day}. Januar 2027` })
     .locator('img')
     .first();
-async function leaveAndReturn(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-    await page.waitForTimeout(300);
-  }
-}
 
 test('whatever comes in place of the stored configuration, the reader gets the day’s edition', async (t) => {
   // One issue appears after the other, each while the configuration is broken in another way. Sundays have none.

@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { BrowserContext, Page } from 'playwright-core';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
+import { setVisible } from './harness/visibility';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const TODAY = '2027-01-15';
 const edition = { zarn: 'birkenfurt', hugo: '101', fcms: 'birkenfurt' };
@@ -45,7 +41,7 @@ async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> 
   await browser.send('ServiceWorker.enable');
   await page.goto(origin);
   await cover(page, '14').waitFor();
-  await until(async () => (await requests('/konto/berechtigungen')).some(({ status }) => status), 'the grants');
+  await until(async () => (await harness.requests('/konto/berechtigungen')).some(({ status }) => status), 'the grants');
   // What the app knows is on the device as soon as it rests.
   await setVisible(page, 'hidden');
   await page.waitForTimeout(1500);
@@ -55,12 +51,6 @@ async function openOnEve(t: TestContext, backend: BackendKind): Promise<Device> 
   };
   return { context, page, push };
 }
-
-const setVisible = (page: Page, state: 'visible' | 'hidden') =>
-  page.evaluate((visibility) => {
-    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibility });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 /** The names in a folder of the device. */
 const list = (page: Page, path: string) =>
@@ -88,12 +78,6 @@ async function until(holds: () => Promise<boolean>, what: string): Promise<void>
   assert.fail(`never came: ${what}`);
 }
 
-type Request = { method: string; path: string; headers: Record<string, string>; status?: number };
-async function requests(path: string): Promise<Request[]> {
-  const address = `http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/requests?path=${encodeURIComponent(path)}`;
-  return (await fetch(address)).json();
-}
-
 const announced = { content_available: '1', pubday: TODAY, tenant: 'kuestenpresse', paper: 'morgenglocke' };
 const notification = {
   title: 'Die neue Ausgabe ist da',
@@ -108,7 +92,7 @@ for (const backend of ['zarn', 'hugo'] as const) {
     await until(async () => (await shown(page)).length > 0, 'the notification');
     assert.deepEqual(await shown(page), [notification]);
     await until(async () => (await lastBadge(page)) === 1, 'the badge');
-    const asked = await requests('pdf.zip');
+    const asked = await harness.requests('pdf.zip');
     assert.deepEqual(
       asked.map(({ method, path }) => `${method} ${path}`),
       [`GET /konto/zip/morgenglocke/${edition[backend]}/${TODAY}/pdf.zip`],
@@ -134,10 +118,10 @@ test('the fCMS server is asked for the announced issue when the reader comes bac
   const { page, push } = await openOnEve(t, 'fcms');
   await push({ data: { ...announced, epaperDate: TODAY } });
   await page.waitForTimeout(500);
-  assert.deepEqual(await requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`), []);
+  assert.deepEqual(await harness.requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`), []);
   await setVisible(page, 'visible');
   await until(async () => (await shown(page)).length > 0, 'the notification');
-  const [asked] = await requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`);
+  const [asked] = await harness.requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`);
   assert.match(asked?.path ?? '', /^\/fcms\/tagesausgaben\/\?fs-date-type=frei&fs-edition-ids=\w+&fs-date-start=/);
   const [name = ''] = await list(page, `pubdays/${TODAY}`);
   assert.ok((await list(page, `pubdays/${TODAY}/${name}`)).some((file) => file.endsWith('.exists')));

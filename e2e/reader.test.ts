@@ -1,21 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, Harness } from './harness/app';
+import { type AppOptions, setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 /** Opens today's edition without its full-page ads. Everybody may read some pages. */
 async function openReader(t: TestContext, pageCount: number, options?: AppOptions): Promise<Page> {
-  const previewOptions = { pageCount, showArticle: true };
-  const merge = { previewOptions, globalPurchase: { interstitials: null } };
-  await harness.desk('documents', { path: '/config/config.json', merge });
+  await harness.openToAll(pageCount);
   const page = await harness.open(t, options);
   await page.getByTestId('test_edition_remove').waitFor();
   await page.getByTestId('test_edition_item').tap();

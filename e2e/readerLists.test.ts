@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 /** Opens today's edition; everybody may read these many pages. */
 async function openReader(t: TestContext, pageCount: number): Promise<Page> {

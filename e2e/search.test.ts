@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, type TestContext, test } from 'node:test';
+import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, type BackendKind, Harness } from './harness/app';
+import { type AppOptions, type BackendKind, setUpHarness } from './harness/app';
 import { isStored } from './harness/isStored';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const bar = (page: Page) => page.getByTestId('test_input_search');
 const count = (page: Page) => page.getByTestId('test_search_result_count');

@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { type BackendKind, Harness } from './harness/app';
+import { type BackendKind, setUpHarness } from './harness/app';
+import { leaveAndReturn } from './harness/visibility';
+import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const MESSAGES = '/config/messages.json';
 
@@ -22,22 +19,10 @@ async function openSettings(page: Page): Promise<void> {
   await page.getByText('Mein Abo').waitFor();
 }
 
-const isKept = (page: Page) => page.waitForFunction(async () => (await caches.match('/')) !== undefined);
-
 /** The store writes what has changed a moment later. */
 async function restart(page: Page): Promise<void> {
   await page.waitForTimeout(1500);
   await page.reload();
-}
-
-async function leaveAndReturn(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-    await page.waitForTimeout(300);
-  }
 }
 
 /** Puts the thumb of a slider at a share of its way. */
@@ -178,7 +163,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     await firstPage.waitFor();
     const marker = () => page.evaluate(hasMarker);
     while (!(await marker())) await page.waitForTimeout(500);
-    await isKept(page);
+    await whenKept(page);
     await page.goBack();
     await openSettings(page);
     await page.waitForTimeout(1500);

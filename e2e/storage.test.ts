@@ -1,14 +1,9 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const cover = (page: Page, edition: string) => page.getByRole('button', { name: `${edition}, 15. Januar 2027` });
 

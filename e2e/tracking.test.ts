@@ -1,27 +1,19 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
+import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
 import { whenKept } from './harness/whenKept';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-afterEach(() => harness.desk('reset'));
-after(() => harness?.stop());
+const harness = setUpHarness();
 
 type Told = { matomo: { action_name: string }[]; upscore: object[]; snowplow: object[] };
-
-const ask = async <Answer>(task: string): Promise<Answer> =>
-  (await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}/_desk/${task}`)).json();
 
 /** What the services were told, once they know of what is looked for. */
 async function told(isComplete: (list: Told) => boolean): Promise<Told> {
   for (let count = 0; ; count++) {
-    const list = await ask<Told>('analytics');
+    const list = await harness.read<Told>('analytics');
     if (isComplete(list)) return list;
     if (count > 100) throw new Error(`Not told: ${JSON.stringify(list).slice(0, 2000)}`);
     await pause(200);
@@ -60,7 +52,7 @@ test('an article counts with every service, and its ads show and lead on', {
   const page = await harness.open(t, { path: '/article/20270115101001' });
   const [picture, web] = [page.getByTestId('test_article_ad').first(), page.getByTestId('test_article_ad').nth(1)];
   await web.frameLocator('iframe').locator('[data-scale="1"]').waitFor();
-  const [{ path = '' } = {}] = await ask<{ path: string }[]>('requests?path=anzeigen/seite');
+  const [{ path = '' } = {}] = await harness.requests('anzeigen/seite');
   assert.match(path, /^\/anzeigen\/seite\?ausgabe=[^<&]+&massstab=1$/);
 
   await picture.scrollIntoViewIfNeeded();

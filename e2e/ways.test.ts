@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { test } from 'node:test';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
-import { Harness } from './harness/app';
+import { setUpHarness } from './harness/app';
+import { leaveAndReturn } from './harness/visibility';
 
-let harness: Harness;
-before(async () => {
-  harness = await Harness.start();
-});
-after(() => harness.stop());
-afterEach(() => harness.desk('reset'));
+const harness = setUpHarness();
 
 const link = (text: string, values: object) => ({ contentType: 'link', linkConfig: { text, fontSize: 18, ...values } });
 
@@ -27,17 +22,6 @@ const publish = (grid: string, cells: Pick<Cell, 'contentType'>[]) =>
       ),
     },
   });
-
-/** The reader looks at another app for a moment. */
-async function leaveForAMoment(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibility) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-    await page.waitForTimeout(300);
-  }
-}
 
 test('a screen above the tabs leads to a tab, and a closed overlay lies over nothing', async (t) => {
   const overlays = [
@@ -67,7 +51,7 @@ test('a web page is still there when the reader has looked at another app', asyn
   await page.frameLocator('iframe').getByText('So geht die App').waitFor();
   const frame = page.frames().at(-1);
   await frame?.evaluate(() => document.body.setAttribute('data-code', '1234'));
-  await leaveForAMoment(page);
+  await leaveAndReturn(page);
   await page.waitForTimeout(1000);
   assert.equal(await frame?.evaluate(() => document.body.dataset.code), '1234');
 });

@@ -1,8 +1,9 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { TestContext } from 'node:test';
+import { after, afterEach, before, type TestContext } from 'node:test';
 import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { startPublisher } from '../../publisher/main';
+import type { JournalEntry } from '../../publisher/desk/journal';
+import { type Publisher, startPublisher } from '../../publisher/main';
 
 export type BackendKind = 'zarn' | 'hugo' | 'fcms';
 
@@ -26,18 +27,25 @@ const SHOWN_REQUESTS = 60;
 
 export const testNow = new Date('2027-01-15T09:00:00+01:00');
 
-/** One browser and one newspaper for a test file; each test opens apps of its own with empty storage. */
+/** The browser and the newspaper of a test file, which begin and end with it. Each test finds the desk in order. */
+export function setUpHarness(): Harness {
+  const harness = new Harness();
+  before(() => harness.start());
+  afterEach(() => harness.desk('reset'));
+  after(() => harness.stop());
+  return harness;
+}
+
+/** One browser and one newspaper; each test opens apps of its own with empty storage. */
 export class Harness {
   /** What the newspaper was asked until its desk was last put in order. */
   private asked: string[] = [];
 
-  private constructor(
-    private readonly browser: Browser,
-    readonly publisher: Awaited<ReturnType<typeof startPublisher>>,
-  ) {}
+  private browser!: Browser;
+  private publisher!: Publisher;
 
-  static async start(): Promise<Harness> {
-    const [browser, publisher] = await Promise.all([
+  async start(): Promise<void> {
+    [this.browser, this.publisher] = await Promise.all([
       chromium.launch({
         executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
         args: ['--autoplay-policy=no-user-gesture-required'],
@@ -49,7 +57,6 @@ export class Harness {
         webRoot: process.env.WEB_ROOT,
       }),
     ]);
-    return new Harness(browser, publisher);
   }
 
   async stop(): Promise<void> {
@@ -64,19 +71,36 @@ export class Harness {
   /** Has the newspaper misbehave or change, as its desk allows: `desk('faults', { path: 'config', status: 503 })`. */
   async desk(task: string, order: object = {}): Promise<void> {
     if (task === 'reset') this.asked = await this.listRequests();
-    const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetch(`http://127.0.0.1:${this.publisher.ports.zarn}/_desk/${task}`, {
+    const answer = await fetch(this.deskAddress(task), {
       method: 'POST',
-      headers,
+      headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(order),
     });
     if (!answer.ok) throw new Error(`The desk refused ${task}: ${await answer.text()}`);
   }
 
+  private deskAddress(task: string): string {
+    return `http://127.0.0.1:${this.publisher.ports.zarn}/_desk/${task}`;
+  }
+
+  /** What the desk has noted: `read('analytics')`. */
+  async read<Notes>(task: string): Promise<Notes> {
+    return (await fetch(this.deskAddress(task))).json();
+  }
+
+  /** What the newspaper was asked since the desk was last put in order, where the address has this part. */
+  requests(path = ''): Promise<JournalEntry[]> {
+    return this.read(`requests?path=${encodeURIComponent(path)}`);
+  }
+
   private async listRequests(): Promise<string[]> {
-    const answer = await fetch(`http://127.0.0.1:${this.publisher.ports.zarn}/_desk/requests`);
-    const requests: { method: string; path: string; status?: number }[] = await answer.json();
-    return requests.map(({ method, path, status = 'unanswered' }) => `${method} ${path}: ${status}`);
+    return (await this.requests()).map(({ method, path, status = 'unanswered' }) => `${method} ${path}: ${status}`);
+  }
+
+  /** Lets everybody read these many pages with their articles. No full-page ad gets in the way. */
+  async openToAll(pageCount = 99): Promise<void> {
+    const merge = { previewOptions: { pageCount, showArticle: true }, globalPurchase: { interstitials: null } };
+    await this.desk('documents', { path: '/config/config.json', merge });
   }
 
   /**
