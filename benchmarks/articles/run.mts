@@ -1,7 +1,7 @@
-import { createRequire } from 'node:module';
-import { type BrowserContextOptions, type CDPSession, type ConsoleMessage, chromium, type Page } from 'playwright-core';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import type { BrowserContextOptions, CDPSession, ConsoleMessage, Page } from 'playwright-core';
+import { openScreen } from '../../e2e/harness/openScreen';
 import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // Articles against each other: the next one against the first, a long one against a short one, and the memory after many.
 // npm run bench -- articles
@@ -14,21 +14,8 @@ const phone: BrowserContextOptions = {
 };
 const today = '2027-01-15';
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-const require = createRequire(import.meta.url);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
-const { openScreen }: typeof import('../../e2e/harness/openScreen') = require('../../e2e/harness/openScreen');
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1', today });
-const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
-
-async function order(task: string, body: object): Promise<void> {
-  const headers = { 'Content-Type': 'application/json' };
-  const address = `http://127.0.0.1:${publisher.ports.zarn}/_desk/${task}`;
-  const answer = await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
-  if (!answer.ok) throw new Error(await answer.text());
-}
+const app = await startApp(today);
+const origin = app.address();
 
 const SHOWN = '[data-testid=test_article_text]';
 
@@ -99,16 +86,13 @@ async function writeArticles(length: number, first: number): Promise<string[]> {
   const ids = Array.from({ length: ROUNDS }, (_, round) => `20270115102${String(first + round).padStart(3, '0')}`);
   for (const id of ids) {
     const replace = `<channel name="Online"><element name="title">${id}</element><element name="body">${story}</element></channel>`;
-    await order('documents', { path: `/epaper/artikel/${id}.xml`, replace });
+    await app.desk('documents', { path: `/epaper/artikel/${id}.xml`, replace });
   }
   return ids;
 }
 
-const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
-await order('documents', { path: '/config/config.json', merge });
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-
-const context = await browser.newContext(phone);
+await app.openToAll();
+const context = await app.browser.newContext(phone);
 // The compiler gives functions their names with a helper that pages lack.
 await context.addInitScript('globalThis.__name = (value) => value');
 await context.clock.setSystemTime(new Date(`${today}T09:00:00+01:00`));
@@ -161,8 +145,7 @@ for (const [round, id] of short.entries()) {
   console.log(`4,000 characters: ${quick.toFixed(0)} ms, 40,000: ${slow.toFixed(0)} ms`);
   lengths.push(slow / quick);
 }
-await browser.close();
-await publisher.stop();
+await app.stop();
 
 report('next article against the first', median(ratios), 0.1);
 report('article of 40,000 characters against one of 4,000', median(lengths), 10);

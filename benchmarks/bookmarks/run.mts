@@ -1,7 +1,6 @@
-import { createRequire } from 'node:module';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import type { BrowserContext, Page } from 'playwright-core';
 import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // How soon the first of many bookmarks are on show, measured against a few: npm run bench -- bookmarks
 const FEW = 20;
@@ -20,19 +19,12 @@ const entries = (count: number) =>
 const article = (uuid: string) => `<channel name="Online"><meta><publication>2027-01-15T05:00</publication></meta>
 <element name="headline">Artikel ${uuid}</element><element name="body">${'An der Brahle. '.repeat(200)}</element></channel>`;
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
-  '../../publisher/main',
-);
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const app = await startApp();
+const origin = app.address();
 
 /** A reader who logs in on a new device. The articles are still on their way while the list is measured. */
 async function openReader(count: number): Promise<{ context: BrowserContext; page: Page }> {
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 }, locale: 'de-DE' });
+  const context = await app.browser.newContext({ viewport: { width: 412, height: 915 }, locale: 'de-DE' });
   await context.route('**/konto/merkliste?*', (route) =>
     route.fulfill({ json: { version: 1, content: JSON.stringify(entries(count)) } }),
   );
@@ -79,6 +71,5 @@ for (let round = 0; round < ROUNDS; round++) {
   const short = await measure(few.page);
   ratios.push((await measure(many.page)) / short);
 }
-await browser.close();
-await publisher.stop();
+await app.stop();
 report(`opening ${MANY} bookmarks, times ${FEW}`, median(ratios), ALLOWED);

@@ -1,7 +1,7 @@
-import { createRequire } from 'node:module';
-import { type CDPSession, chromium, type Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import { breakpoints, everywhere, page } from '../../publisher/config/grids/frame';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // How long a grid page of many cells holds up a frame while a reader scrolls: npm run bench -- grid
 const CELLS = 200;
@@ -52,29 +52,14 @@ async function scrollThrough(screen: Page): Promise<void> {
   }
 }
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
-  '../../publisher/main',
-);
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
-await fetch(`http://127.0.0.1:${publisher.ports.zarn}/_desk/documents`, {
-  method: 'POST',
-  headers: { 'Content-Type': 'application/json' },
-  body: JSON.stringify({
-    path: '/config/grids/heute.json',
-    replace: { breakpoints, grids: everywhere(content) },
-  }),
-});
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const app = await startApp();
+await app.desk('documents', { path: '/config/grids/heute.json', replace: { breakpoints, grids: everywhere(content) } });
 
 const times: number[] = [];
 for (let round = 0; round < ROUNDS; round++) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
+  const context = await app.browser.newContext({ viewport: { width: 412, height: 915 } });
   const screen = await context.newPage();
-  await screen.goto(origin);
+  await screen.goto(app.address());
   await screen.getByText('Ein Text').first().waitFor();
   await screen.waitForTimeout(1000);
   times.push(await longestTask(await context.newCDPSession(screen), () => scrollThrough(screen)));
@@ -82,10 +67,5 @@ for (let round = 0; round < ROUNDS; round++) {
   if (drawn !== CELLS / kinds.length) throw new Error(`${drawn} texts are there.`);
   await context.close();
 }
-await browser.close();
-await publisher.stop();
-
-const time = times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? Number.NaN;
-const verdict = time <= ALLOWED ? 'good' : 'TOO LONG';
-console.log(`longest frame while ${CELLS} cells scroll by: ${time.toFixed(0)} ms, allowed ${ALLOWED} (${verdict})`);
-if (!(time <= ALLOWED)) process.exitCode = 1;
+await app.stop();
+report(`milliseconds of the longest frame while ${CELLS} cells scroll by`, median(times), ALLOWED);

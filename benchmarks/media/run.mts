@@ -1,22 +1,15 @@
-import { createRequire } from 'node:module';
-import { chromium, type Page } from 'playwright-core';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import type { Page } from 'playwright-core';
+import { openScreen } from '../../e2e/harness/openScreen';
 import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // Whether a long podcast and a large gallery open as fast as small ones: npm run bench -- media
 const ROUNDS = 7;
 const ALLOWED = 1.5;
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const require = createRequire(import.meta.url);
-const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
-const { openScreen }: typeof import('../../e2e/harness/openScreen') = require('../../e2e/harness/openScreen');
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
+const app = await startApp();
+const origin = app.address();
+const context = await app.browser.newContext({ viewport: { width: 1280, height: 800 } });
 // The compiler gives functions their names with a helper that pages lack.
 await context.addInitScript('globalThis.__name = (value) => value');
 const page = await context.newPage();
@@ -72,8 +65,7 @@ for (let round = 0; round < ROUNDS; round++) {
   small.pictures.push(await openGallery(3));
   large.pictures.push(await openGallery(60));
 }
-await browser.close();
-await publisher.stop();
+await app.stop();
 
 for (const [name, kind] of [
   ['500 episodes by 10', 'episodes'],

@@ -1,8 +1,8 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
+import type { BrowserContextOptions } from 'playwright-core';
 import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // From the tap on a stored edition's cover to its first page, against the PDF renderer alone with the same file:
 // npm run bench -- openEdition
@@ -15,24 +15,20 @@ const phone: BrowserContextOptions = {
   hasTouch: true,
 };
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-const require = createRequire(import.meta.url);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = require('../../publisher/main');
-const renderer = join(dirname(require.resolve('pdfjs-dist/package.json')), 'legacy/build');
+const app = await startApp();
+const renderer = join(dirname(createRequire(import.meta.url).resolve('pdfjs-dist/package.json')), 'legacy/build');
 
 type Opened = { time: number; width: number; height: number; file: Buffer };
 
 /** Opens the edition in the app, as after a start with the edition on the device. */
-async function openInApp(browser: Browser, origin: string): Promise<Opened> {
-  const context = await browser.newContext(phone);
+async function openInApp(): Promise<Opened> {
+  const context = await app.browser.newContext(phone);
   const page = await context.newPage();
   const addresses: string[] = [];
   page.on('request', (request) => {
     if (request.url().includes('/seite.pdf')) addresses.push(request.url());
   });
-  await page.goto(origin);
+  await page.goto(app.address());
   await page.getByTestId('test_edition_remove').waitFor({ timeout: 60_000 });
   await page.waitForTimeout(1000);
   const result = await page.evaluate(async () => {
@@ -51,8 +47,8 @@ async function openInApp(browser: Browser, origin: string): Promise<Opened> {
 }
 
 /** Draws the same file as large with nothing else around. */
-async function drawAlone(browser: Browser, { width, height, file }: Opened): Promise<number> {
-  const context = await browser.newContext(phone);
+async function drawAlone({ width, height, file }: Opened): Promise<number> {
+  const context = await app.browser.newContext(phone);
   const page = await context.newPage();
   await page.route('**/*', (route) => {
     const { pathname } = new URL(route.request().url());
@@ -82,16 +78,13 @@ async function drawAlone(browser: Browser, { width, height, file }: Opened): Pro
   return time;
 }
 
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const times = { app: [] as number[], alone: [] as number[] };
 for (let round = 0; round < ROUNDS; round++) {
-  const opened = await openInApp(browser, `http://tidegram.localhost:${publisher.ports.zarn}`);
+  const opened = await openInApp();
   times.app.push(opened.time);
-  times.alone.push(await drawAlone(browser, opened));
+  times.alone.push(await drawAlone(opened));
 }
-await browser.close();
-await publisher.stop();
+await app.stop();
 
 // Round by round, since other work on the machine slows both.
 const ratio = median(times.app.map((time, round) => time / (times.alone[round] ?? Number.NaN)));

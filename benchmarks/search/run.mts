@@ -1,8 +1,6 @@
-import { createRequire } from 'node:module';
 import { strToU8, zipSync } from 'fflate';
-import { chromium } from 'playwright-core';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
 import { median, report } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // How much longer the twentieth block of hits takes than the second one, when all articles are on the device:
 // npm run bench -- search
@@ -11,20 +9,9 @@ const BLOCK = 30;
 const BLOCKS = 20;
 const ALLOWED = 1.5;
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
-  '../../publisher/main',
-);
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-await fetch(`http://127.0.0.1:${publisher.ports.zarn}/_desk/anonymous`, {
-  method: 'POST',
-  headers: { 'Content-Type': 'application/json' },
-  body: JSON.stringify({ granted: true }),
-});
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
+const app = await startApp();
+await app.desk('anonymous', { granted: true });
+const context = await app.browser.newContext({ viewport: { width: 412, height: 915 } });
 const screen = await context.newPage();
 
 type Hit = { articleId: number; pageDocId: number; title: string };
@@ -72,14 +59,13 @@ async function search(): Promise<number[]> {
   return times;
 }
 
-await screen.goto(`http://tidegram.localhost:${publisher.ports.hugo}/ausgaben`);
+await screen.goto(`${app.address('hugo')}/ausgaben`);
 await screen.getByTestId('test_button_header_archivsuche').click();
 // The first search puts the articles on the device.
 await search();
 const rounds: number[][] = [];
 for (let round = 0; round < ROUNDS; round++) rounds.push(await search());
-await browser.close();
-await publisher.stop();
+await app.stop();
 
 const timeOf = (block: number) => median(rounds.map((times) => times[block - 1] ?? Number.NaN));
 console.log(`block 2: ${timeOf(2).toFixed(0)} ms, block ${BLOCKS}: ${timeOf(BLOCKS).toFixed(0)} ms`);

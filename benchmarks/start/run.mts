@@ -1,9 +1,8 @@
-import { createRequire } from 'node:module';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { whenKept } from '../../e2e/harness/whenKept';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
 import { median, report } from '../measure';
 import { type Asked, startSlowLine } from '../slowLine';
+import { startApp } from '../startApp.mjs';
 
 // From the start of the app to the front page on the home screen: npm run bench -- start
 // Later starts against an empty page with the same script, the first one against a bare page with the same files.
@@ -21,14 +20,7 @@ const phone: BrowserContextOptions = {
   locale: 'de-DE',
 };
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
-  '../../publisher/main',
-);
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1', webRoot: process.env.WEB_ROOT });
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const app = await startApp();
 
 /** Milliseconds from the start of the page to the frame in which the picture is there. */
 async function timeToPicture(page: Page, address: string, picture: string): Promise<number> {
@@ -56,7 +48,7 @@ const withoutApp = `
     document.body.append(image);
   });`;
 
-async function open(context: Awaited<ReturnType<Browser['newContext']>>, slower: number): Promise<Page> {
+async function open(context: BrowserContext, slower: number): Promise<Page> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
@@ -64,10 +56,9 @@ async function open(context: Awaited<ReturnType<Browser['newContext']>>, slower:
 }
 
 async function compareLaterStarts(slower: number): Promise<number> {
-  const context = await browser.newContext(phone);
-  const app = `http://tidegram.localhost:${publisher.ports.zarn}`;
+  const context = await app.browser.newContext(phone);
   const first = await context.newPage();
-  await timeToPicture(first, app, COVER);
+  await timeToPicture(first, app.address(), COVER);
   await whenKept(first);
   // Its edition is on the device, too.
   await first.getByTestId('test_edition_remove').waitFor({ timeout: 60_000 });
@@ -76,10 +67,10 @@ async function compareLaterStarts(slower: number): Promise<number> {
   for (let round = 0; round < LATER_STARTS; round++) {
     const empty = await open(context, slower);
     await empty.addInitScript(withoutApp);
-    times.empty.push(await timeToPicture(empty, app, EMPTY));
+    times.empty.push(await timeToPicture(empty, app.address(), EMPTY));
     await empty.close();
     const page = await open(context, slower);
-    times.app.push(await timeToPicture(page, app, COVER));
+    times.app.push(await timeToPicture(page, app.address(), COVER));
     await page.waitForTimeout(1000);
     await page.close();
   }
@@ -117,19 +108,20 @@ function barePage(start: string, asked: Asked[]): string {
 }
 
 async function compareFirstStarts(): Promise<number> {
-  const line = await startSlowLine(publisher.ports.zarn, MOBILE);
-  const app = `http://tidegram.localhost:${line.port}`;
-  const start = await (await fetch(`http://127.0.0.1:${publisher.ports.zarn}/`)).text();
+  const port = app.publisher.ports.zarn;
+  const line = await startSlowLine(port, MOBILE);
+  const address = `http://tidegram.localhost:${line.port}`;
+  const start = await (await fetch(`http://127.0.0.1:${port}/`)).text();
   const times = { app: [] as number[], bare: [] as number[] };
   for (let round = 0; round < FIRST_STARTS; round++) {
     for (const kind of ['app', 'bare'] as const) {
-      const context = await browser.newContext(phone);
+      const context = await app.browser.newContext(phone);
       const page = await context.newPage();
       if (kind === 'app') {
         line.asked.length = 0;
-        times.app.push(await timeToPicture(page, app, COVER));
+        times.app.push(await timeToPicture(page, address, COVER));
         line.pages.set('/bare', barePage(start, [...line.asked]));
-      } else times.bare.push(await timeToPicture(page, `${app}/bare`, '#cover'));
+      } else times.bare.push(await timeToPicture(page, `${address}/bare`, '#cover'));
       await context.close();
     }
   }
@@ -142,5 +134,4 @@ const later = await compareLaterStarts(1);
 report('a later start against an empty page', later, ALLOWED.later);
 report('the same with a slower processor', await compareLaterStarts(SLOW_PROCESSOR), ALLOWED.later);
 report('the first start on a mobile network against a bare page', await compareFirstStarts(), ALLOWED.first);
-await browser.close();
-await publisher.stop();
+await app.stop();

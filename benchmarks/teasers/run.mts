@@ -1,9 +1,8 @@
-import { createRequire } from 'node:module';
-import { type CDPSession, chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { breakpoints, everywhere, page } from '../../publisher/config/grids/frame';
 import { cardTeaser } from '../../publisher/config/grids/teasers';
-import { buildWeb } from '../../scripts/lib/buildWeb.mjs';
-import { median, report } from '../measure';
+import { median, report, timeBusy } from '../measure';
+import { startApp } from '../startApp.mjs';
 
 // What scrolling costs in a long list of teasers, measured against a short one: npm run bench -- teasers
 const FEW = 50;
@@ -31,12 +30,6 @@ const node = (index: number, origin: string) => `<node xmdId="${index}" name="On
 const document = (count: number, origin: string) =>
   `<nodes><count>${count}</count>${Array.from({ length: count }, (_, index) => node(index, origin)).join('')}</nodes>`;
 
-/** Seconds that the page's own thread was busy so far. */
-async function busyTime(client: CDPSession): Promise<number> {
-  const { metrics } = await client.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
-}
-
 async function scrollThrough(screen: Page): Promise<void> {
   await screen.mouse.move(200, 400);
   for (let step = 0; step < STEPS; step++) {
@@ -45,21 +38,12 @@ async function scrollThrough(screen: Page): Promise<void> {
   }
 }
 
-const build = await buildWeb({ ENABLE_TEST_IDS: 'true' });
-if (build.code !== 0) throw new Error(build.output);
-// The newspaper looks for its files beside its own.
-const { startPublisher }: typeof import('../../publisher/main') = createRequire(import.meta.url)(
-  '../../publisher/main',
-);
-const publisher = await startPublisher({ port: 0, host: '127.0.0.1' });
-const origin = `http://tidegram.localhost:${publisher.ports.zarn}`;
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
-const headers = { 'Content-Type': 'application/json' };
+const app = await startApp();
+const origin = app.address();
+const context = await app.browser.newContext({ viewport: { width: 412, height: 915 } });
 
 async function measure(count: number): Promise<number> {
-  const body = JSON.stringify({ path: '/config/grids/heute.json', replace: list(count) });
-  await fetch(`http://127.0.0.1:${publisher.ports.zarn}/_desk/documents`, { method: 'POST', headers, body });
+  await app.desk('documents', { path: '/config/grids/heute.json', replace: list(count) });
   const screen = await context.newPage();
   await screen.route('**/online/viele.xml*', (route) =>
     route.fulfill({ contentType: 'application/xml', body: document(count, origin) }),
@@ -67,11 +51,7 @@ async function measure(count: number): Promise<number> {
   await screen.goto(origin);
   await screen.getByText('Meldung 1 von').first().waitFor();
   await screen.waitForTimeout(1500);
-  const client = await context.newCDPSession(screen);
-  await client.send('Performance.enable');
-  const before = await busyTime(client);
-  await scrollThrough(screen);
-  const time = (await busyTime(client)) - before;
+  const time = await timeBusy(screen, () => scrollThrough(screen));
   if ((await screen.getByText('Meldung 1 von').count()) > 0) throw new Error('The list has not scrolled.');
   await screen.close();
   return time;
@@ -84,6 +64,5 @@ for (let round = 0; round < ROUNDS; round++) {
   const few = await measure(FEW);
   ratios.push((await measure(MANY)) / few);
 }
-await browser.close();
-await publisher.stop();
+await app.stop();
 report(`scrolling through ${MANY} teasers, times that of ${FEW}`, median(ratios), ALLOWED);

@@ -30,7 +30,7 @@ export const testNow = new Date('2027-01-15T09:00:00+01:00');
 /** The browser and the newspaper of a test file, which begin and end with it. Each test finds the desk in order. */
 export function setUpHarness(): Harness {
   const harness = new Harness();
-  before(() => harness.start());
+  before(() => harness.start(testNow.toISOString().slice(0, 10)));
   afterEach(() => harness.desk('reset'));
   after(() => harness.stop());
   return harness;
@@ -41,10 +41,11 @@ export class Harness {
   /** What the newspaper was asked until its desk was last put in order. */
   private asked: string[] = [];
 
-  private browser!: Browser;
-  private publisher!: Publisher;
+  browser!: Browser;
+  publisher!: Publisher;
 
-  async start(): Promise<void> {
+  /** Without a day, the newspaper follows the real date. */
+  async start(today?: string): Promise<void> {
     [this.browser, this.publisher] = await Promise.all([
       chromium.launch({
         executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -53,7 +54,7 @@ export class Harness {
       startPublisher({
         port: 0,
         host: '127.0.0.1',
-        today: testNow.toISOString().slice(0, 10),
+        today,
         webRoot: process.env.WEB_ROOT,
       }),
     ]);
