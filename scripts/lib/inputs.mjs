@@ -19,9 +19,15 @@ const inputs = [
   'metro.config.js',
 ];
 
-/** Another text when a build with these values would give another app. */
+/** The build values that the app's configuration names, as they are set right now. */
+const givenValues = () =>
+  readFileSync(join(root, 'app.config.ts'), 'utf8')
+    .match(/'[A-Z][A-Z_]+'/g)
+    .map((name) => process.env[name.slice(1, -1)] ?? null);
+
+/** Another text when a build with these values, and those of the environment, would give another app. */
 export function stateOfInputs(env) {
-  const hash = createHash('sha256').update(JSON.stringify(env));
+  const hash = createHash('sha256').update(JSON.stringify([env, givenValues()]));
   for (const name of inputs) {
     const path = join(root, name);
     const files = statSync(path).isDirectory() ? filesBelow(path).sort() : [path];
