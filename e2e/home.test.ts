@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, setUpHarness } from './harness/app';
+import type { BackendKind } from '../publisher/http/types';
+import { setUpHarness } from './harness/app';
 
 const harness = setUpHarness();
 

@@ -3,7 +3,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
-import { type BackendKind, setUpHarness } from './harness/app';
+import type { BackendKind } from '../publisher/http/types';
+import { setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 import { whenKept } from './harness/whenKept';
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type AppOptions, type BackendKind, setUpHarness } from './harness/app';
+import type { BackendKind } from '../publisher/http/types';
+import { type AppOptions, setUpHarness } from './harness/app';
 import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { type BackendKind, setUpHarness } from './harness/app';
+import type { BackendKind } from '../publisher/http/types';
+import { setUpHarness } from './harness/app';
 import { leaveAndReturn } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 

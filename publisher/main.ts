@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createApplication } from './application';
 import { greeting } from './greeting';
-import type { BackendKind } from './http/types';
+import { type BackendKind, backendKinds } from './http/types';
 
 export type PublisherOptions = {
   /** The maker's server listens here, the other backends on the next ports. 0 takes free ones. */
@@ -26,7 +26,6 @@ export type PublisherOptions = {
 
 export type Publisher = { ports: Record<BackendKind, number>; stop(): Promise<void> };
 
-const kinds: BackendKind[] = ['zarn', 'hugo', 'fcms'];
 const root = resolve(__dirname, '..');
 const defaultCache = join(root, '.cache/publisher');
 const DAY = 86_400_000;
@@ -65,17 +64,18 @@ export async function startPublisher(options: PublisherOptions): Promise<Publish
     hasWelcome: options.hasWelcome,
     hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
   });
-  const servers = kinds.map((kind) => createServer((message, response) => application(kind, message, response)));
+  const servers = backendKinds.map((kind) => createServer((message, response) => application(kind, message, response)));
   const stop = async () => {
     for (const server of servers) server.closeAllConnections();
     await Promise.all(servers.map((server) => new Promise((done) => server.close(done))));
   };
   try {
-    const [zarn = 0, hugo = 0, fcms = 0] = await Promise.all(
+    const taken = await Promise.all(
       servers.map((server, index) => listen(server, port === 0 ? 0 : port + index, host)),
     );
+    const ports = Object.fromEntries(backendKinds.map((kind, index) => [kind, taken[index]]));
     removeOldPages(version).catch((error) => console.warn(`Could not remove old pages: ${error}`));
-    return { ports: { zarn, hugo, fcms }, stop };
+    return { ports: ports as Publisher['ports'], stop };
   } catch (error) {
     await stop();
     throw error;

@@ -3,9 +3,8 @@ import { join } from 'node:path';
 import { after, afterEach, before, type TestContext } from 'node:test';
 import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import type { JournalEntry } from '../../publisher/desk/journal';
+import type { BackendKind } from '../../publisher/http/types';
 import { type Publisher, startPublisher } from '../../publisher/main';
-
-export type BackendKind = 'zarn' | 'hugo' | 'fcms';
 
 const sizes = {
   phone: { viewport: { width: 412, height: 915 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true },

@@ -1,6 +1,8 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-export type BackendKind = 'zarn' | 'hugo' | 'fcms';
+/** The kinds of e-paper server, in the order of their ports. */
+export const backendKinds = ['zarn', 'hugo', 'fcms'] as const;
+export type BackendKind = (typeof backendKinds)[number];
 
 export type PublisherRequest = {
   kind: BackendKind;

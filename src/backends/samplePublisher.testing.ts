@@ -13,7 +13,7 @@ function findOwnNames(): void {
   });
 }
 
-/** For tests: the sample newspaper with its three servers, on a day of its own. */
+/** For tests: the sample newspaper with its servers, on a day of its own. */
 export async function startSamplePublisher(today: string) {
   const args = ['--import', 'tsx', 'publisher/main.ts', '--port', '0', '--today', today];
   // Jest's own environment, which the test may have added to.
@@ -25,15 +25,15 @@ export async function startSamplePublisher(today: string) {
     let output = '';
     child.stdout.on('data', (chunk) => {
       output += chunk;
-      const found = [...output.matchAll(/^(zarn|hugo|fcms)\s+(http:\S+)$/gm)];
-      if (found.length === 3) resolve(Object.fromEntries(found.map(([, kind, origin]) => [kind, origin])));
+      const found = [...output.matchAll(/^(\w+)\s+(http:\S+)$/gm)];
+      if (output.includes('Ctrl+C')) resolve(Object.fromEntries(found.map(([, kind, origin]) => [kind, origin])));
     });
     child.once('exit', () => reject(new Error(`The newspaper didn't start: ${output}`)));
   });
   clearTimeout(patience);
   return {
     /** Of the server of a kind. */
-    originOf: (kind: 'zarn' | 'hugo' | 'fcms') => origins[kind] ?? '',
+    originOf: (kind: string) => origins[kind] ?? '',
     stop: () =>
       new Promise((done) => {
         child.once('close', done);

@@ -8,18 +8,8 @@ export enum InterfaceType {
   InterfaceZarn = 'zarn',
 }
 
-export function getInterface(name: unknown): InterfaceType {
-  switch (name) {
-    case 'hugo':
-      return InterfaceType.InterfaceHugo;
-    case 'fcms':
-      return InterfaceType.InterfaceFCMS;
-    case 'zarn':
-      return InterfaceType.InterfaceZarn;
-    default:
-      return InterfaceType.InterfaceUnknown;
-  }
-}
+export const getInterface = (name: unknown): InterfaceType =>
+  Object.values(InterfaceType).find((kind) => kind === name) ?? InterfaceType.InterfaceUnknown;
 
 export const selectInterface = (state: ConfigHolder): InterfaceType =>
   getInterface(selectConfig(state, 'epaper.interface'));
