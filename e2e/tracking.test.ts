@@ -44,9 +44,7 @@ test('what is read offline arrives once and in its order, also after a restart',
   assert.deepEqual(offline, ['Screen / medien', 'Screen / hilfe', 'Screen / titelseiten']);
 });
 
-test('an article counts with every service, and its ads show and lead on', {
-  todo: 'after another test, Upscore hears nothing',
-}, async (t) => {
+test('an article counts with every service, and its ads show and lead on', async (t) => {
   // One that fails costs only its own events.
   await harness.desk('faults', { path: '/messung/matomo', status: 500 });
   const page = await harness.open(t, { path: '/article/20270115101001' });
@@ -55,6 +53,8 @@ test('an article counts with every service, and its ads show and lead on', {
   const [{ path = '' } = {}] = await harness.requests('anzeigen/seite');
   assert.match(path, /^\/anzeigen\/seite\?ausgabe=[^<&]+&massstab=1$/);
 
+  // Whoever is gone within a second hasn't read it.
+  await page.waitForTimeout(1000);
   await picture.scrollIntoViewIfNeeded();
   await picture.click();
   await page.getByTestId('test_screen_webview').waitFor();
