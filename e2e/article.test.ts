@@ -54,6 +54,13 @@ const scroll = (page: Page, top: number) =>
     if (view) view.scrollTop = offset;
   }, top);
 
+/** Waits until this page of the edition is the one on show. */
+const showsPage = (page: Page, number: number) =>
+  page.waitForFunction((place) => {
+    const shown = document.querySelector(`[data-testid=test_pdf_page_${place}]`);
+    return shown?.querySelector('canvas') && Math.abs(shown.getBoundingClientRect().left) < 1;
+  }, number);
+
 for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
   test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
     const page = await openStoredArticle(t, { backend });
@@ -76,12 +83,18 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     }
     assert.equal(titles.size, 5);
     await page.getByTestId('test_article_header_back').tap();
-    await page.waitForFunction(() => {
-      const shown = document.querySelector('[data-testid=test_pdf_page_2]');
-      return shown?.querySelector('canvas') && Math.abs(shown.getBoundingClientRect().left) < 1;
-    });
+    await showsPage(page, 2);
   });
 }
+
+test('a link in an article leads to another page of its edition', async (t) => {
+  const page = await openStoredArticle(t, {});
+  await next(page);
+  await next(page);
+  await text(page).getByText('Seite 5').tap();
+  await showsPage(page, 5);
+  assert.equal(await text(page).count(), 0);
+});
 
 test('the header makes room while one reads on, and comes back at the top', async (t) => {
   const page = await openArticle(t);

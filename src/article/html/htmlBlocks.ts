@@ -5,6 +5,8 @@ import type { SpecialStyle } from '@/config/formats/articleLayout';
 export type Run = { text: string; style?: TextStyle; link?: Link };
 /** Address and further attributes of a link. */
 export type Link = Readonly<Record<string, string>>;
+/** The attribute of links within the edition, which may do without an address. */
+export const LINK_ACTION = 'data-fcms-epaper_channel-action';
 
 type Spaced = { marginTop: number; marginBottom: number };
 

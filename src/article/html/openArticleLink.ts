@@ -5,7 +5,7 @@ import type { EditionInfo } from '@/foundation/records/edition';
 import { removeSpecificScreens } from '@/navigation/removeSpecificScreens';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk } from '@/store/types';
-import type { Link } from './htmlBlocks';
+import { LINK_ACTION, type Link } from './htmlBlocks';
 import { readArticleLink } from './readArticleLink';
 
 const log = applog.extend('ArticleViewContent');
@@ -18,8 +18,6 @@ async function openWithSystem(url: string): Promise<void> {
     log.warn(`error calling url ${url}: ${JSON.stringify(error)}`);
   }
 }
-
-const ACTION = 'data-fcms-epaper_channel-action';
 
 /** Leaves the article for a page of its edition. */
 const gotoPage =
@@ -49,8 +47,9 @@ export const openArticleLink =
   (dispatch) => {
     const { href = '' } = link;
     log.info(`open Link: ${JSON.stringify(href)}`);
-    const page = link[`${ACTION}-args`];
-    if (link[ACTION] === 'gotoPage' && page !== undefined) return dispatch(gotoPage(editionInfo, page, navigation));
+    const page = link[`${LINK_ACTION}-args`];
+    if (link[LINK_ACTION] === 'gotoPage' && page !== undefined)
+      return dispatch(gotoPage(editionInfo, page, navigation));
     const target = readArticleLink(href);
     if (target?.kind === 'page') {
       navigation.navigate('WebViewScreen', { title: '', url: target.url, sharingAllowed: true });

@@ -44,6 +44,11 @@ test.each([
   expect(outline(readHtml(html, look))).toBe(expected);
 });
 
+test('links within the edition need no address', () => {
+  const [text] = readHtml('<a name="x">a</a><a data-fcms-epaper_channel-action="gotoPage">b</a>', look);
+  expect(text?.kind === 'text' && text.runs.map(({ link }) => link !== undefined)).toEqual([false, true]);
+});
+
 test('styles of tags and classes hold for the text inside', () => {
   const [block] = readHtml('<p class="lead">a <b>b</b> <i style="font-weight:bold;color:red">c</i></p>', {
     ...look,

@@ -2,7 +2,7 @@ import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 import { parseDocument } from 'htmlparser2';
 import type { TextStyle } from 'react-native';
 import type { SpecialStyle } from '@/config/formats/articleLayout';
-import type { HtmlBlock, Link, Run } from './htmlBlocks';
+import { type HtmlBlock, LINK_ACTION, type Link, type Run } from './htmlBlocks';
 import { findSpecialStyle } from './specialStyles';
 import { blockTags, boxStyles, inlineStyles, sizeFactors, splitStyle, unreadTags } from './tagStyles';
 
@@ -200,7 +200,7 @@ function readElement(node: Element, surroundings: Surroundings): Item[] {
     const ownInline = backgroundColor ? { ...own, backgroundColor } : own;
     const isChanged = Object.keys(ownInline).length > 0;
     const inline = isChanged ? { ...surroundings.own, ...ownInline } : surroundings.own;
-    const link = name === 'a' && attribs.href ? attribs : surroundings.link;
+    const link = name === 'a' && (attribs.href || attribs[LINK_ACTION]) ? attribs : surroundings.link;
     return readAll(node.children, { ...surroundings, text, own: inline, link, keepsSpace });
   }
 

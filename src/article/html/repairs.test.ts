@@ -73,9 +73,10 @@ test.each(['', '#fuss', 'javascript:alert(1)', ' JAVA\nSCRIPT:alert(1)', 'data:t
   },
 );
 
-test('special paragraphs are known by their class', () => {
+test('special paragraphs are known by their class, videos by their tag', () => {
   const has = (html: string, name: string) => hasSpecialStyle(html, [{ name }]);
   expect(has('<p class="Infobox">a</p>', 'infobox')).toBe(true);
   expect(has('<p class="Infobox">a</p>', 'Infobox')).toBe(false);
   expect(has("<p class='infobox'>a</p>", 'infobox')).toBe(false);
+  expect(has('<p>a</p><youtubevideo><iframe></iframe></youtubevideo>', 'youtubevideo')).toBe(true);
 });

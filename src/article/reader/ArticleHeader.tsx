@@ -43,6 +43,7 @@ function useColors() {
   const isDark = scheme === 'dark';
   const choose = (fallback: string, ...colors: unknown[]) =>
     getColorFromConfig(customColors, colors.find(Boolean), scheme, fallback);
+  const foreground = choose(isDark ? '#ffffff' : '#000000', headerButtons?.color, common, titlebar?.foreground);
   return {
     background: choose(
       isDark ? '#1c1c1e' : '#ffffff',
@@ -50,8 +51,8 @@ function useColors() {
       background,
       titlebar?.background,
     ),
-    foreground: choose(isDark ? '#ffffff' : '#000000', headerButtons?.color, common, titlebar?.foreground),
-    common: choose('#fff', common),
+    foreground,
+    common: choose(foreground, common),
   };
 }
 

@@ -37,6 +37,12 @@ export function useArticleStyles(layout: ArticleLayout | undefined, isFontSizeSh
     );
   }, [dispatch, fontSize, firstSize]);
 
+  // The size was perhaps changed in the settings, or tried on an article that was left before the choice was made.
+  const isStale = !isFontSizeShown && fontSize > 0 && triedSize !== fontSize;
+  useEffect(() => {
+    if (isStale) dispatch(setFontSizeCurView(fontSize));
+  }, [dispatch, isStale, fontSize]);
+
   const baseFontSize = (isFontSizeShown && triedSize) || fontSize;
   useEffect(() => {
     if (!articleConfig || !layout || !(baseFontSize > 0)) return;

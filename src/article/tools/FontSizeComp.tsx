@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { FontSizeModalConfig } from '@/config/formats/articleControls';
 import { getColorFromConfig } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';
@@ -11,7 +10,6 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { FontSize } from './FontSize';
 import { FontSizeOverlay } from './FontSizeOverlay';
-import { useFontSizes } from './useFontSizes';
 
 type Props = {
   /** Chooses the bar below the header. */
@@ -32,11 +30,6 @@ export function FontSizeComp({ confFontSizeModal, viewSize, setShowFontSize, hea
   const dispatch = useAppDispatch();
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { percentage, choose } = useFontSizes();
-
-  // The size was perhaps changed in the settings since, or on a device with another one to start from.
-  const begin = useEffectEvent(() => choose(percentage));
-  useEffect(() => begin(), []);
 
   const close = () => {
     setShowFontSize(false);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import type { FontSizeModalConfig } from '@/config/formats/articleControls';
 import { getColorFromConfig, getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
@@ -25,17 +25,12 @@ export function FontSizeOverlay({ config, width }: { config: FontSizeModalConfig
   const { slider, text, iconSmaller, iconGreater } = config;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { percentage, choose } = useFontSizes();
   const sizes = listSizes(config.sizesList);
+  // Steps lead only from a size on offer.
+  const { percentage, choose } = useFontSizes(slider ? undefined : sizes);
   const position = sizes.indexOf(percentage);
 
   useEffect(() => log.info(`current article base fontsize: ${percentage}%.`), [percentage]);
-
-  // Steps lead only from a size on offer.
-  const begin = useEffectEvent(() => {
-    if (!slider && position < 0) choose(100);
-  });
-  useEffect(() => begin(), []);
 
   const turn = (step: 1 | -1) => {
     const size = (slider ? findNearStep : findStep)(sizes, percentage, step);
