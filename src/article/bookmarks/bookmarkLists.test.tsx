@@ -31,11 +31,11 @@ jest.mock('@shopify/flash-list', () => ({
   FlashList: ({ data, renderItem, ListEmptyComponent }: ListProps) =>
     data.length > 0 ? data.map((item, index) => renderItem({ item, index })) : ListEmptyComponent,
 }));
-type SwipeProps = { children: ReactNode; renderLeftActions?: (...values: unknown[]) => ReactNode };
+type SwipeProps = { children: ReactNode; renderRightActions?: (...values: unknown[]) => ReactNode };
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
   __esModule: true,
-  default: ({ children, renderLeftActions }: SwipeProps) => [
-    renderLeftActions?.(0, 0, { close: () => {}, openLeft: () => {} }),
+  default: ({ children, renderRightActions }: SwipeProps) => [
+    renderRightActions?.(0, 0, { close: () => {}, openLeft: () => {} }),
     children,
   ],
 }));
