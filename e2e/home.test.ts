@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
 
@@ -64,6 +65,7 @@ test('a removed edition is gone until it is opened, and not to be had offline', 
 test('a stored edition opens without a network', async (t) => {
   const page = await harness.open(t);
   await removeButton(page).waitFor();
+  await whenKept(page);
   await page.context().setOffline(true);
   await cover(page).tap();
   await firstPage(page).waitFor();

@@ -37,6 +37,18 @@ test('a later start needs no network', async (t) => {
   await page.waitForURL('**/ausgaben');
 });
 
+test('an app whose network went while it was being kept is kept when it is back', async (t) => {
+  // Only the reader asks for this file; here it is the browser that keeps the app.
+  await harness.desk('faults', { path: '^/pdfjs/pdf.worker', status: 503, times: 1 });
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  const hasFailed = async () => (await harness.requests('pdf.worker')).some(({ status }) => status === 503);
+  while (!(await hasFailed())) await page.waitForTimeout(100);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await whenKept(page);
+});
+
 test('a first start without the newspaper says so, and goes on by itself when it is back', async (t) => {
   await harness.desk('faults', { path: '^/(config/|cache-test)', status: 503 });
   const page = await harness.open(t);

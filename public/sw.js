@@ -39,7 +39,11 @@ self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim(
 
 self.addEventListener('message', (event) => {
   if (event.data === 'claim') event.waitUntil(self.clients.claim());
-  if (event.data === 'keep') event.waitUntil(keepApp());
+  if (event.data === 'keep') {
+    // A second order may follow a first one that is just failing.
+    keeping = keeping.then(keepApp, keepApp);
+    event.waitUntil(keeping);
+  }
 });
 
 self.addEventListener('fetch', (event) => {
@@ -54,15 +58,17 @@ self.addEventListener('fetch', (event) => {
 self.addEventListener('push', (event) => event.waitUntil(receivePush(event.data?.json() ?? {})));
 self.addEventListener('notificationclick', (event) => event.waitUntil(openApp(event.notification)));
 
+let keeping = Promise.resolve();
+
 /** Stores what is missing of this version. The start page comes last: where it is, the version is complete. */
 async function keepApp() {
   if (!FILES.length) return;
   const cache = await caches.open(VERSION);
   if (await cache.match('/')) return;
-  const kept = new Set((await cache.keys()).map((request) => new URL(request.url).pathname));
+  const stored = new Set((await cache.keys()).map((request) => new URL(request.url).pathname));
   // One after the other: the newspaper needs the line too.
   for (const file of FILES) {
-    if (!kept.has(file)) await cache.add(new Request(file, { cache: 'no-cache', priority: 'low' }));
+    if (!stored.has(file)) await cache.add(new Request(file, { cache: 'no-cache', priority: 'low' }));
   }
   await cache.add(new Request('/', { cache: 'no-cache' }));
   for (const name of await caches.keys()) if (name !== VERSION) await caches.delete(name);

@@ -52,7 +52,9 @@ const afterwards = {
       const built = await build();
       if (built.code !== 0) return built;
     }
-    const result = await run(bin('tsx'), ['--test', '--test-concurrency=3', ...browserTests], {
+    // The time is for a whole file: without it, one that never ends would hold up everything.
+    const options = ['--test', '--test-concurrency=3', '--test-timeout=900000'];
+    const result = await run(bin('tsx'), [...options, ...browserTests], {
       env: { CHROMIUM: browser },
       show: true,
     });

@@ -23,6 +23,8 @@ export type AppOptions = {
 };
 
 const SHOWN_REQUESTS = 60;
+/** Longer than any test takes. Then the device goes, and with it whatever waits for an answer of its pages for ever. */
+const LIFETIME = 240_000;
 
 export const testNow = new Date('2027-01-15T09:00:00+01:00');
 
@@ -116,7 +118,9 @@ export class Harness {
     });
     context.setDefaultTimeout(30_000);
     await context.clock.setSystemTime(options.now ?? testNow);
+    const end = setTimeout(() => void context.close(), LIFETIME);
     t.after(async () => {
+      clearTimeout(end);
       if (!('passed' in t) || t.passed !== true) {
         await keepPictures(context, t.name);
         for (const line of [...this.asked, ...(await this.listRequests())].slice(-SHOWN_REQUESTS)) t.diagnostic(line);

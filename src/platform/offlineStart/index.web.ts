@@ -1,5 +1,7 @@
-/** Has the browser store the whole app, so that it starts without a network. */
+/** Has the browser store the whole app, so that it starts without a network. What a lost network leaves out follows. */
 export async function keepApp(): Promise<void> {
   const { active } = await navigator.serviceWorker.ready;
-  active?.postMessage('keep');
+  const keep = () => active?.postMessage('keep');
+  window.addEventListener('online', keep);
+  keep();
 }
