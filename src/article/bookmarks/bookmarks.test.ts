@@ -8,6 +8,7 @@ import { documents } from '@/platform/documents';
 import { setMainName } from '@/store/sharedActions';
 import { setIsLoggedIn, setNoAuthData, setPassword, setToken, setUsername } from '@/store/slices/loginReducer';
 import type { AppStore } from '@/store/types';
+import { bookmarkArticle } from '../reader/useArticleBookmark';
 import { deleteBookmark, setBookmark, toggleBookmark } from './changeBookmarks';
 import { onCopyArrival } from './files/fetchMissingCopies';
 import { fetchBookmarks, writeBookmarks } from './sync/fetchBookmarks';
@@ -227,6 +228,15 @@ it('joins the bookmarks of the shared account to the reader’s own list', async
   expect([paper.version, listed()]).toEqual([5, ['b', 'a', 'own']]);
 });
 
+it('writes nothing to an account whose list it could not read', async () => {
+  const store = await openDevice();
+  await add(store, 'a');
+  paper.reply = (request) => (request.startsWith('GET') ? { status: 500, body: '' } : undefined);
+  await write(store);
+  await write(store);
+  expect(paper.requests.filter((request) => request.startsWith('POST'))).toEqual([]);
+});
+
 it('a late answer changes nothing after a logout', async () => {
   const store = await openDevice();
   Object.assign(paper, { version: 1, content: '[{"uuid":"a"},{"uuid":"b"}]' });
@@ -310,6 +320,18 @@ it('copies article and pictures, and keeps pictures that another bookmark shows'
   expect(uuidsOf(store)).toEqual(['b']);
   expect(await documents.list(`${documents.root}bookmarks`)).toEqual(['b', 'image']);
   expect(await documents.list(`${documents.root}bookmarks/image`)).toEqual(['shared.jpg']);
+});
+
+it('fetches pictures that were still on their way when the article was saved', async () => {
+  const store = await openDevice();
+  const mediadata = [{ type: 'image', url: `${root}/bilder/boot` }];
+  const file = `${documents.root}pubdays/2027-01-15/101/article/a.json`;
+  await documents.write(file, JSON.stringify({ uuid: 'a', mediadata }));
+  const reader = { channel: 'Online', pubday: '2027-01-15', edition: '101', images: undefined };
+  await store.dispatch(bookmarkArticle({ ...reader, article: { uuid: 'a' } }));
+  expect([await isStored('a'), await isStored('image/boot.jpg')]).toEqual([true, false]);
+  await read(store);
+  expect(await isStored('image/boot.jpg')).toBe(true);
 });
 
 it('two quick presses leave everything as it was', async () => {

@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { deleteBookmark, setBookmark } from '../bookmarks/changeBookmarks';
 import type { ArticleImageEntry } from '../page/listArticleImages';
+import { listStoredImages } from '../page/listStoredImages';
 import { NO_EDITION } from '../page/loadArticle';
 
 const log = applog.extend('useArticleBookmark');
@@ -20,7 +21,7 @@ type Options = {
 };
 
 /** Articles from messages and links have no day; they lie under the one that they got when they were stored. */
-const bookmarkArticle =
+export const bookmarkArticle =
   ({ article, channel, images, ...reader }: Options & { article: ArticleRef }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { uuid, href, title } = article;
@@ -29,7 +30,9 @@ const bookmarkArticle =
     const edition = article.edition || (ownDay ? reader.edition : undefined);
     const folder = (ownDay && edition) || NO_EDITION;
     const fileUri = pubday && (await buildArticleUriByPubdayAndUuid(pubday, folder, uuid));
-    await dispatch(setBookmark({ uuid, href, title, pubday, channel, edition, fileUri, mediadata: images }));
+    // Those that are still on their way are fetched for the bookmark.
+    const mediadata = images?.length ? images : await dispatch(listStoredImages({ article, pubday, edition: folder }));
+    await dispatch(setBookmark({ uuid, href, title, pubday, channel, edition, fileUri, mediadata }));
   };
 
 /** The bookmark of the article on show. */

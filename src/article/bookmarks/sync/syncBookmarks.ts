@@ -132,10 +132,10 @@ const talk =
 
     let step: Step | undefined = first;
     if (isCurrent() && getState().loginReducer.isloggedin && getState().bookmarks.account !== account) {
-      // Its own list comes first, or the next write would take its place.
       dispatch(startBookmarkSync(account));
-      step = 'read';
     }
+    // A list that nobody has read yet would be lost to the next write.
+    if (!getState().bookmarks.version) step = 'read';
     let refusedVersion: number | undefined;
     while (step && isCurrent()) {
       const { version } = getState().bookmarks;
