@@ -216,7 +216,10 @@ test('the welcome asks each thing once and stays away until the publisher wants 
   await next('Weiter').last().tap();
   await page.getByText('Auswählen und weiter').tap();
   await page.getByTestId('test_button_consent_submitall').tap();
-  await page.getByText('Ja, gern').tap();
+  // A tap would itself bring a page into sight that the app had left aside.
+  const last = await page.getByText('Ja, gern').elementHandle();
+  await page.waitForFunction((button) => button && button.getBoundingClientRect().right < innerWidth, last);
+  await last?.tap();
   await page
     .getByRole('button', { name: /^Wellhafen/ })
     .first()

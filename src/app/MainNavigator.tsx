@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type NavigationState, useNavigationState } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useSignOnReturn } from '@/account/useSignOnReturn';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
@@ -83,13 +83,22 @@ export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
   const [isRefused, setIsRefused] = useState(false);
 
   const { HelpPages } = features;
-  if (!HelpPages || !isDue || !isOnline || !info?.item) return <Tabs navigation={navigation} />;
+  const urlList = HelpPages && isDue && isOnline ? info?.item : undefined;
+  const hasHelp = urlList !== undefined;
+  useLayoutEffect(() => {
+    if (!hasHelp) return;
+    // The header is the tabs', and would be empty.
+    navigation.setOptions({ headerShown: false });
+    return () => navigation.setOptions({ headerShown: true });
+  }, [navigation, hasHelp]);
+
+  if (!HelpPages || !urlList) return <Tabs navigation={navigation} />;
   const close = () => {
     setIsDue(false);
     batch(() => {
-      if (isRefused) dispatch(setHelpPageIndex(info.index ?? 0));
+      if (isRefused) dispatch(setHelpPageIndex(info?.index ?? 0));
       dispatch(setHelpPageShowed(true));
     });
   };
-  return <HelpPages urlList={info.item} showAgain={setIsRefused} onClose={close} />;
+  return <HelpPages urlList={urlList} showAgain={setIsRefused} onClose={close} />;
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSubscriber } from '@/account/loggedIn';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
@@ -18,6 +18,7 @@ export function OnboardingScreen({ config, steps }: Props) {
   const isSubscriber = useIsSubscriber();
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
+  const [turn, setTurn] = useState<{ to: number }>();
   const pages = Array.isArray(config.pages) ? config.pages : [];
 
   const finish = () => dispatch(setOnboardingCounter((config.counter ?? 0) + 1));
@@ -27,8 +28,12 @@ export function OnboardingScreen({ config, steps }: Props) {
     const next = chooseNextPage(pages, from, jumpToIndex, isSubscriber);
     if (next === undefined) return finish();
     setCurrent(next);
-    pager.current?.setPage(next);
+    setTurn({ to: next });
   };
+  // Only now: a closing dialog gives the focus back to its page, where browsers would stay then.
+  useEffect(() => {
+    if (turn) pager.current?.setPage(turn.to);
+  }, [turn]);
   return (
     <View style={styles.screen} {...onboardingTestID('screen')}>
       <ZarnViewPager
