@@ -17,7 +17,9 @@ const screen = await context.newPage();
 type Hit = { articleId: number; pageDocId: number; title: string };
 const pages = new Map<string, Hit[]>();
 await context.route('**/hugo/searchResults*', async (route) => {
-  const response = await route.fetch();
+  // Only the browser finds the names below localhost.
+  const url = route.request().url().replace('tidegram.localhost', '127.0.0.1');
+  const response = await route.fetch({ url });
   const { searchResultEntities }: { searchResultEntities: Hit[] } = await response.json();
   for (const hit of searchResultEntities) {
     const page = String(hit.pageDocId);
@@ -45,12 +47,11 @@ async function search(): Promise<number[]> {
       let list: Element | null = document.querySelector('[data-testid^=search_result_item_]');
       while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
       const begin = performance.now();
-      list?.scrollTo(0, list.scrollHeight);
       while (!document.querySelector(`[data-testid=search_result_item_${first}]`)) {
-        await new Promise(requestAnimationFrame);
         if (performance.now() - begin > 30_000) throw new Error(`No hit ${first}`);
-        // Rows get their true heights only when they are seen.
-        list?.scrollTo(0, list.scrollHeight);
+        // Rows get their true heights only when they are seen. The list's scrollTo is the framework's, not the browser's.
+        if (list) list.scrollTop = list.scrollHeight;
+        await new Promise(requestAnimationFrame);
       }
       return performance.now() - begin;
     }, block * BLOCK);
