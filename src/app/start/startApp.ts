@@ -1,3 +1,4 @@
+import { takeKeptTexts } from '@/config/loading/textsAhead';
 import { db } from '@/files/downloadDatabase';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { dayjs } from '@/foundation/dayjs';
@@ -22,7 +23,7 @@ import { startSession } from './startSession';
 const log = applog.extend('App');
 
 const STARTED_BEFORE = 'appHasStartedBefore';
-/** Milliseconds for what shows stored pictures; a browser may never let it get ready. */
+/** Milliseconds for what shows stored pictures and texts; a browser may never let it get ready. */
 const LONGEST_PREPARATION = 3000;
 
 async function startPushService({ dispatch }: AppStore): Promise<void> {
@@ -61,8 +62,11 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
 
   const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));
+  const texts = persistence.restored
+    .then(() => store.dispatch(takeKeptTexts()))
+    .catch((error) => log.warn('the texts of the last run can not be used: ', error));
   const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_PREPARATION));
-  await Promise.all([persistence.restored, Promise.race([served, patience])]);
+  await Promise.all([persistence.restored, Promise.race([Promise.all([served, texts]), patience])]);
   try {
     setI18nConfig(store.getState().language.translations);
   } catch (error) {

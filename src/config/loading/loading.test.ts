@@ -14,6 +14,7 @@ import { loadRemoteConfig } from './loadRemoteConfig';
 import { loadRemoteLanguage } from './loadRemoteLanguage';
 import { loadStaticFiles } from './loadStaticFiles';
 import { resolveConfigIncludes } from './resolveConfigIncludes';
+import { takeKeptTexts } from './textsAhead';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
@@ -204,7 +205,7 @@ it('starts the second time without getting a document, and the third without net
       expect(store.getState().messages.messagesJSONConfig).toEqual({ version: 3 });
       expect(store.getState().article.config).toEqual({ elementSettings: [] });
       expect(locale('global.offline')).toBe('Kein Netz');
-    }
+    } else await store.dispatch(takeKeptTexts());
     await store.dispatch(resolveConfigIncludes(online));
     return store.getState().config.data?.look;
   };
@@ -216,7 +217,9 @@ it('starts the second time without getting a document, and the third without net
   );
   expect(await load(true)).toEqual({ size: 2, color: 'red' });
   expect(requests().filter((request) => !request.startsWith('HEAD'))).toEqual([]);
+  setI18nConfig({});
   expect(await load(false)).toEqual({ size: 2, color: 'red' });
+  expect(locale('global.offline')).toBe('Kein Netz');
   expect(requests()).toEqual([]);
   setI18nConfig({});
 });
