@@ -11,8 +11,8 @@ export const audioPlayer = createTrackPlayer(async ({ tellState, tellProgress })
     if (error) tellState('error');
     else if (didJustFinish) tellState('ended');
     else if (isBuffering) tellState('buffering');
-    else if (playing) tellState('playing');
-    // The event may be older than the last command.
+    // The event may be older than the last command, which would then look like one from outside.
+    else if (playing && player.playing) tellState('playing');
     else if (!player.playing && !player.isBuffering) tellState('paused');
     tellProgress();
   });

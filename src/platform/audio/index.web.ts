@@ -47,9 +47,12 @@ export const audioPlayer = createTrackPlayer(async (events): Promise<Sound> => {
   const controls = 'mediaSession' in navigator ? connectControls(events, element) : undefined;
 
   element.addEventListener('waiting', () => tellState('buffering'));
-  element.addEventListener('playing', () => tellState('playing'));
+  // A quick hand may have pressed pause or play since the event.
+  element.addEventListener('playing', () => {
+    if (!element.paused) tellState('playing');
+  });
   element.addEventListener('pause', () => {
-    // The end is told by an event of its own, and a quick hand may have pressed play since.
+    // The end is told by an event of its own.
     if (element.paused && !element.ended) tellState('paused');
   });
   element.addEventListener('ended', () => tellState('ended'));
