@@ -4,6 +4,7 @@ import { useGeneralTimeout } from '@/config/accessors/configValue';
 import type { MediaListConfig } from '@/config/formats/cells/mediaListCells';
 import type { ContainerTitle } from '@/config/formats/shared';
 import { fetchJsonFile } from '@/files/cachedFetch/fetchDocument';
+import { isObject } from '@/foundation/deepMerge';
 import { applicationNameForUserAgent } from '@/foundation/headers';
 import type { Logger } from '@/foundation/log/applog';
 import { GridError } from '@/grid/components/GridError';
@@ -40,7 +41,7 @@ function useEntries(url: string | undefined, kind: Props['kind'], log: Logger): 
     const { status, content, message } = await fetchJsonFile(address, options);
     if (signal.aborted) return;
     if (status === 'failed') log.error(`reading ${kind} json (1) ${address}: ${message}`);
-    setReading({ url: address, entries: content as MediaListEntry[] | undefined });
+    setReading({ url: address, entries: content?.filter(isObject) });
   });
   useEffect(() => {
     if (!url || !isKnown) return;

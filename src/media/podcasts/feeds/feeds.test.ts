@@ -1,5 +1,6 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { startTestServer } from '@/files/testServer.testing';
+import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { documents } from '@/platform/documents/testing';
 import { pushListenedEpisode, setCurrentEpisode, storePodcast, storePodcastProgress } from '@/store/slices/podcasts';
@@ -19,12 +20,12 @@ let count = 0;
 const stamp = (second: number) => new Date(Date.UTC(2027, 0, 15, 6, 0, second)).toUTCString();
 
 /** A feed whose first episode is the newest. */
-function publish(path: string, guids: string[], second = 0): void {
+function publish(path: string, guids: string[], second = 0, cover = ''): void {
   const items = guids.map((guid, index) => {
     const day = `${20 - index} Jan 2027 06:00:00 GMT`;
     return `<item><guid>${guid}</guid><pubDate>${day}</pubDate></item>`;
   });
-  const body = `<rss><channel><title>${path}</title>${items.join('')}</channel></rss>`;
+  const body = `<rss><channel><title>${path}</title><image><url>${cover}</url></image>${items.join('')}</channel></rss>`;
   server.answers[path] = { stamp: stamp(second), body };
 }
 
@@ -67,6 +68,16 @@ describe('the podcasts', () => {
     await store.dispatch(loadPodcasts(true));
     expect(feeds(store)).toEqual([[path, ['2', '1']]]);
     expect(store.getState().podcasts.updatedPodcasts).toMatchObject({ [path]: { hasUpdate: true } });
+  });
+
+  it('get a cover that failed at first', async () => {
+    const path = `/${++count}`;
+    publish(path, ['1'], 0, `${server.root}${path}.jpg`);
+    const store = await open([path]);
+    await store.dispatch(loadPodcasts(true));
+    server.answers[`${path}.jpg`] = { stamp: stamp(0), body: 'Bild' };
+    await store.dispatch(loadPodcasts(true));
+    expect(await documents.readText(buildLocalStaticFileUri(`${path}.jpg`) ?? '')).toBe('Bild');
   });
 
   it('come back when only the copy on the device is left, and go with the configuration', async () => {

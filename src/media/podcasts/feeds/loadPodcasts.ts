@@ -2,7 +2,9 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type CachedFetchOptions, fetchXmlFile } from '@/files/cachedFetch/fetchDocument';
 import { fetchStaticFile } from '@/files/cachedFetch/fetchToFile';
+import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
+import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import { batch } from '@/store/batch';
 import {
@@ -22,6 +24,8 @@ type LoadedFeed = { name: string; feed: PodcastFeed; hasUpdate: boolean };
 
 const firstGuid = (feed: PodcastFeed | undefined) => feed?.episodes?.[0]?.guid;
 
+const isOnDevice = (url: string) => exists(buildLocalStaticFileUri(url) ?? '');
+
 /** The feed behind an entry of the configuration; nothing when it is current or can't be had. */
 const loadFeed =
   ({ name, url }: Entry, options: CachedFetchOptions): AppThunk<Promise<LoadedFeed | undefined>> =>
@@ -36,9 +40,14 @@ const loadFeed =
       const force = options.force || (options.online === true && !stored());
       const result = await fetchXmlFile(url, { ...options, force });
       if (result.status === 'failed') log.warn(`podcast ${name}: ${result.message}`);
-      if (result.status === 'failed' || result.status === 'up2date') return undefined;
-      const feed = readFeed(result.content);
-      if (feed.imageUrl) await fetchStaticFile(feed.imageUrl, { ...options, force: false, online: true });
+      if (result.status === 'failed') return undefined;
+      const isCurrent = result.status === 'up2date';
+      const feed = isCurrent ? stored() : readFeed(result.content);
+      // Also that of a current feed, if it could not be had with it.
+      if (feed?.imageUrl && !(isCurrent && (await isOnDevice(feed.imageUrl)))) {
+        await fetchStaticFile(feed.imageUrl, { ...options, force: false, online: true });
+      }
+      if (!feed || isCurrent) return undefined;
       const before = stored();
       return { name, feed, hasUpdate: before !== undefined && firstGuid(before) !== firstGuid(feed) };
     } catch (error) {
