@@ -59,7 +59,9 @@ export const SearchBar = memo(function SearchBar(props: Props) {
           getBorderStyles(customColors, frame, scheme),
           frame?.justifyContent && getJustifyStyles(frame),
           {
+            // One without a width of its own fills its place.
             width,
+            flexGrow: width === undefined ? 1 : 0,
             height,
             maxHeight: height,
             maxWidth: frame?.maxWidth,
@@ -135,7 +137,7 @@ export const SearchBar = memo(function SearchBar(props: Props) {
 
 const styles = StyleSheet.create({
   place: { flexDirection: 'row', justifyContent: 'center' },
-  bar: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  bar: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
   // The bar is all that there is to see of it.
   input: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

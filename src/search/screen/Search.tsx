@@ -30,6 +30,8 @@ import { SearchLastWordsScreen } from './SearchLastWordsScreen';
 const log = applog.extend('search');
 
 const HISTORY_TOP = 100;
+/** Of the search bar and the hits under it. */
+const MOST_WIDTH = 1000;
 
 /** The archive search with its hits. `searchString` is searched for as soon as that is possible. */
 export function Search({ searchString = '' }: { searchString?: string }) {
@@ -77,6 +79,7 @@ export function Search({ searchString = '' }: { searchString?: string }) {
         searchElement={word}
         rightIconPressed={() => setHistoryShown(!isHistoryShown)}
         startSearch={doSearch}
+        width={size && Math.min(size.width, MOST_WIDTH)}
       />
       {error ? <SearchError message={error} isAlone={!count} /> : null}
       {count === undefined ? null : <HitCount count={count} />}
@@ -158,7 +161,7 @@ function Results({ result, startItem, ...props }: ResultsProps) {
     ...props,
     margin: 8,
     radius: 4,
-    maxWidth: 1000,
+    maxWidth: MOST_WIDTH,
     initialIndex: Math.max(startItem - blocksize - 1, 0),
   };
   switch (hits) {
