@@ -55,9 +55,7 @@ const hears = (page: Page, from: number, to = from + 20) =>
 const isSilent = (page: Page) =>
   page.waitForFunction(() => (window as unknown as { sound: HTMLAudioElement }).sound.paused);
 
-test('podcasts stand newest first, tell of new episodes and are there after a restart, online and offline', {
-  todo: 'offline, the number of episodes has other words or is missing',
-}, async (t) => {
+test('podcasts stand newest first, tell of new episodes and are there after a restart, online and offline', async (t) => {
   const page = await harness.open(t, { size: 'tablet' });
   await openPodcasts(page);
   await page.getByText('10 Folgen, 10 neu').waitFor();
