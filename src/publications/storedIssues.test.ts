@@ -5,8 +5,9 @@ import { documents } from '@/platform/documents';
 import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import { setPurchaseList } from '@/store/slices/loginReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
-import { addCalendarData } from '@/store/slices/paperData';
+import { addCalendarData, setCalendarData } from '@/store/slices/paperData';
 import { findStoredIssues } from './archive/findStoredIssues';
+import { renewIssueList } from './archive/renewIssueList';
 import { findDayEntries } from './calendar/findDayEntries';
 
 const edition = { name: 'a', startDate: '2026-05-02' };
@@ -45,4 +46,13 @@ it('finds the issues on the device and looks only into days that have a folder',
   const found = await store.dispatch(findStoredIssues(issues));
   expect(found.map(({ pubday }) => pubday)).toEqual(['2026-05-03', '2026-05-02']);
   expect(exists).toHaveBeenCalledTimes(1);
+});
+
+it('keeps older issues that are on the device when a new list names only the last ones', async () => {
+  const { store } = await open();
+  await store.dispatch(renewIssueList());
+  const publicationList = [{ pubday: '2026-05-06', edition: [issue(6).edition] }];
+  store.dispatch(setCalendarData({ publDates: ['2026-05-06'], publicationList }));
+  const days = store.getState().paperData.editions.publicationList?.map(({ pubday }) => pubday);
+  expect(days).toEqual(['2026-05-06', '2026-05-03', '2026-05-02']);
 });

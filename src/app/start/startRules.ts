@@ -18,13 +18,13 @@ import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
+import { renewIssueList } from '@/publications/archive/renewIssueList';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
 import { reorgArticleReadList } from '@/store/slices/articleReadList';
 import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { resetPreviewLoaded } from '@/store/slices/editionlist';
 import { setHugoJWT } from '@/store/slices/hugoReducer';
-import { renewCalendarData } from '@/store/slices/paperData';
 import {
   setAllowDownloadShowed,
   setLoadEditions,
@@ -304,7 +304,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     run: (dispatch, { state }) =>
       fillIn(() => dispatch(setArchivedDeleteDays(selectConfig(state, 'general.removeAfterDays') ?? 3))),
   },
-  { name: 'renew the issue list', isDue: isOnline, isOnce: true, run: (dispatch) => dispatch(renewCalendarData()) },
+  { name: 'renew the issue list', isDue: isOnline, isOnce: true, run: (dispatch) => void dispatch(renewIssueList()) },
   {
     name: 'forget what was read long ago',
     isDue: ({ run }) => run.appState !== undefined,
