@@ -42,7 +42,8 @@ test('a swipe in the reader leads to the next teaser’s article, and what was r
   await teaser(page, 0).getByText(firstTitle).click();
   await page.getByText('Eigentlich sollte nur die Heizung').waitFor();
   await touch(page, [[360, 600]], [[30, 600]]);
-  await page.getByText('In Kaltenrain läutete').waitFor();
+  // Its text stands in the teasers behind the reader, too.
+  await page.getByTestId('test_article_text').getByText('In Kaltenrain läutete').waitFor();
   await page.goBack();
   await teaser(page, 0).getByText('Gelesen').waitFor();
 });
