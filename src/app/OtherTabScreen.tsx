@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getDefaultColors } from '@/config/look/palette';
 import { locale } from '@/foundation/texts/locale';
+import { useDeviceColors } from '@/platform/deviceColors';
 import { links } from '@/platform/links';
 import { buttonTestID, screenTestID } from '@/ui/kit/testIds';
 
 /** Stands where the app would be while it runs in another tab. A link goes to that one. */
 export function OtherTabScreen({ onTakeOver }: { onTakeOver: () => void }) {
-  const { bgndMainColor, textColor } = getDefaultColors(useColorScheme() === 'dark' ? 'dark' : 'light');
+  const { bgndMainColor, textColor } = getDefaultColors(useDeviceColors() === 'dark' ? 'dark' : 'light');
   const [isLinkTaken, setIsLinkTaken] = useState(false);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useColorScheme } from 'react-native';
 import type { ColorScheme } from '@/config/look/colors';
+import { useDeviceColors } from '@/platform/deviceColors';
 import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setColorScheme } from '@/store/slices/settingsReducer';
@@ -8,7 +8,7 @@ import { setColorScheme } from '@/store/slices/settingsReducer';
 /** The scheme of every colour: the reader's choice, else the device's. */
 export function useAppColorScheme(): NonNullable<ColorScheme> {
   const setting = useAppSelector((state) => state.settingsReducer.colorScheme);
-  const reported = useColorScheme();
+  const reported = useDeviceColors();
   const dispatch = useAppDispatch();
   const isMissing = !setting;
 
@@ -17,5 +17,5 @@ export function useAppColorScheme(): NonNullable<ColorScheme> {
   }, [isMissing, dispatch]);
 
   if (setting && setting !== 'system') return setting;
-  return reported === 'dark' || reported === 'light' ? reported : 'no-preference';
+  return reported ?? 'no-preference';
 }
