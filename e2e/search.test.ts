@@ -59,6 +59,10 @@ for (const backend of ['zarn', 'fcms'] satisfies BackendKind[]) {
     await counts(page, 'Treffer: ');
     let place = 1;
     if (backend === 'zarn') {
+      // A list that nobody sees asks for no more.
+      await page.getByTestId('test_bottom_tab_heute').tap();
+      await page.waitForTimeout(1000);
+      await page.getByTestId('test_bottom_tab_suche').tap();
       assert.equal(await count(page).textContent(), 'Treffer: 30');
       await scrollToEnd(row(page, 1));
       await counts(page, 'Treffer: 60');

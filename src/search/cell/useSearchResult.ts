@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
@@ -26,6 +27,7 @@ const nothing = { startItem: 0, busy: false };
 /** The hits of a search cell, searched anew whenever the word or a filter changes. */
 export function useSearchResult({ topListUrl, period, editions, submitted, isOneIssue }: Options) {
   const { search, state, isSearching, error } = useHitSearch();
+  const navigation = useNavigation();
   const mostViewed = useMostViewed(topListUrl);
   const isOffline = useNetInfo()?.isInternetReachable === false;
   const [offlineText, setOfflineText] = useState('');
@@ -48,7 +50,8 @@ export function useSearchResult({ topListUrl, period, editions, submitted, isOne
   });
 
   const doNextSearch = () => {
-    if (isSearching || !isSearch) return;
+    // A hidden list has no height, and would ask for more without end.
+    if (isSearching || !isSearch || !navigation.isFocused()) return;
     if (isOffline) setOfflineText(locale('global.offline'));
     else void search.next();
   };

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useServerAccess } from '@/backends/useServerAccess';
@@ -36,6 +37,7 @@ const MOST_WIDTH = 1000;
 /** The archive search with its hits. `searchString` is searched for as soon as that is possible. */
 export function Search({ searchString = '' }: { searchString?: string }) {
   const { search, state, isSearching, error } = useHitSearch();
+  const navigation = useNavigation();
   const [word, setWord] = useState(searchString);
   const [isGivenWordOpen, setGivenWordOpen] = useState(searchString !== '');
   const [isHistoryShown, setHistoryShown] = useState(false);
@@ -54,7 +56,8 @@ export function Search({ searchString = '' }: { searchString?: string }) {
     void search.begin(wanted, { of: 'screen' });
   };
   const doNextSearch = () => {
-    if (isSearching) return;
+    // A hidden list has no height, and would ask for more without end.
+    if (isSearching || !navigation.isFocused()) return;
     if (isOffline) return void offlineAlert();
     void search.next();
   };
