@@ -29,6 +29,8 @@ type Props = {
 
 const MAX_WIDTH = 400;
 const EDGE = 16;
+/** What the cover of a podcast takes of the lower right corner. */
+const PODCAST = 108;
 const [SLOWEST, FASTEST, STEP] = [0.8, 1.5, 0.05];
 
 /** The article's file, as soon as there is one. */
@@ -91,11 +93,13 @@ export function SpeechControls(props: Props) {
   const index = useSpokenIndex(sentences, speed, onStop);
   const [isReading, setIsReading] = useState(false);
   const [hasDial, setHasDial] = useState(false);
+  const hasPodcast = useAppSelector(({ podcasts }) => podcasts.currentEpisode !== undefined);
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   if (!sentences) return null;
 
   const maxWidth = Math.min(layout?.maxWidth || MAX_WIDTH, window.width - 2 * EDGE);
+  const isBesidePodcast = hasPodcast && window.width < maxWidth + 2 * (PODCAST + EDGE);
   const controls = (
     <View key="controls" style={[styles.controls, isReading && styles.readingControls]} testID="test_speech_controls">
       <Control icon="quote-right" label={locale('shell.speechText')} onPress={() => setIsReading(!isReading)} />
@@ -140,7 +144,11 @@ export function SpeechControls(props: Props) {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.cover, styles.bottom, { paddingBottom: Math.max(insets.bottom, EDGE) }]}
+      style={[
+        styles.cover,
+        styles.bottom,
+        { paddingBottom: Math.max(insets.bottom, EDGE), paddingRight: isBesidePodcast ? PODCAST + EDGE : EDGE },
+      ]}
       testID="test_speech_container"
     >
       <View style={[styles.panel, { maxWidth }]} testID="test_speech_panel">
@@ -189,7 +197,7 @@ const DARK = '#333';
 
 const styles = StyleSheet.create({
   cover: StyleSheet.absoluteFill,
-  bottom: { justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: EDGE, paddingTop: EDGE },
+  bottom: { justifyContent: 'flex-end', alignItems: 'center', paddingLeft: EDGE, paddingTop: EDGE },
   panel: { width: '100%', borderRadius: 30, backgroundColor: 'rgba(51, 51, 51, 0.85)' },
   page: { flex: 1, backgroundColor: DARK },
   controls: { height: 72, flexDirection: 'row', paddingHorizontal: 10 },
