@@ -52,17 +52,23 @@ const isComplete = (page: Page) =>
 /** Every rule in the light, and what the other colours change in the dark. */
 async function check(t: TestContext, page: Page, name: string): Promise<void> {
   await isComplete(page).catch(() => t.diagnostic(`${name} is still loading`));
-  const faults = await findFaults(page, levels);
+  let faults = await findFaults(page, levels);
+  if (faults.length > 0) {
+    // On a busy machine a list may still have been without its rows.
+    await page.waitForTimeout(1000);
+    faults = await findFaults(page, levels);
+  }
   await page.emulateMedia({ colorScheme: 'dark' });
   await page.waitForTimeout(300);
   faults.push(...(await findFaults(page, ['color-contrast'])).map((fault) => `dark, ${fault}`));
   await page.emulateMedia({ colorScheme: 'light' });
   assert.deepEqual(faults, [], name);
+  assert.equal(await page.getByTestId('test_screen_error').count(), 0, `${name} is broken`);
 }
 
 const tabs = ['ausgaben', 'merkliste', 'suche', 'podcasts', 'konto', 'einstellungen', 'mehr'];
 
-const picture = { uri: '/galerien/harbour-5.jpg', text: 'Der Hafen am Morgen' };
+const picture = { url: '/galerien/harbour-5.jpg', subtitle: 'Der Hafen am Morgen' };
 const screens: [name: string, params: object][] = [
   ['nachrichten', {}],
   ['titelseiten', {}],
@@ -73,9 +79,7 @@ const screens: [name: string, params: object][] = [
   ['GalleryScreen', { imagelist: [picture] }],
 ];
 
-test('no screen keeps anybody out', {
-  todo: 'the list of galleries can not be scrolled with keys alone',
-}, async (t) => {
+test('no screen keeps anybody out', async (t) => {
   const page = await harness.open(t);
   await page.getByTestId('test_edition_remove').first().waitFor({ timeout: 60_000 });
   await page.evaluate(checker);

@@ -59,16 +59,17 @@ test('a link opens the supplement of a day, once', async (t) => {
   assert.equal(await firstPage(page).count(), 0);
 });
 
-test('over mobile data the reader is asked before a supplement opens', {
-  todo: 'the question stays away',
-}, async (t) => {
+test('over mobile data the reader is asked before a supplement opens', async (t) => {
   await show(magazines);
   const context = await harness.device(t);
   await context.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
   const page = await context.newPage();
   await page.goto(harness.address());
-  await supplement(page).first().tap();
   const question = page.getByTestId('test_modal_allowDownload');
+  // The first time it is about the edition of the day.
+  await question.getByText('Abbrechen').tap();
+  await question.waitFor({ state: 'detached' });
+  await supplement(page).first().tap();
   await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
   await firstPage(page).waitFor();
 });

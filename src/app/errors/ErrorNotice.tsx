@@ -2,17 +2,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { TGButton } from '@/ui/kit/TGButton';
 import { screenTestID } from '@/ui/kit/testIds';
-import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { useListingLabelColor, useListingMainBgndColor } from '@/ui/look/listingColors';
 
 /** Stands in for what an error has broken, with a way on. */
 export function ErrorNotice({ onContinue }: { onContinue: () => void }) {
-  const { bgndMainColor, textColor } = useDefaultColors();
+  const backgroundColor = useListingMainBgndColor();
+  const color = useListingLabelColor();
   return (
-    <View style={[styles.screen, { backgroundColor: bgndMainColor }]} {...screenTestID('error')}>
-      <Text accessibilityRole="header" style={[styles.title, { color: textColor }]}>
+    <View style={[styles.screen, { backgroundColor }]} {...screenTestID('error')}>
+      <Text accessibilityRole="header" style={[styles.title, { color }]}>
         {locale('shell.error.title')}
       </Text>
-      <Text style={[styles.text, { color: textColor }]}>{locale('shell.error.text')}</Text>
+      <Text style={[styles.text, { color }]}>{locale('shell.error.text')}</Text>
       <TGButton text={locale('shell.error.continue')} width={200} testId="error_continue" onPress={onContinue} />
     </View>
   );
