@@ -26,14 +26,10 @@ export const consentDialog = {
   enabled: false,
   type: 'zarn',
   mainframe: { backgroundColor: color('page') },
-  frame: {
-    backgroundColor: color('card'),
-    border: { radius: 16 },
-    margin: { horizontal: 12, vertical: 16 },
-    maxWidth: 640,
-  },
+  // As high as the screen, so that a card would be half empty.
+  frame: { backgroundColor: color('page'), margin: { horizontal: 12 }, maxWidth: 640 },
   header: {
-    icon: { name: 'newspaper', size: 40, color: color('accent'), margin: { top: 28, bottom: 12 } },
+    icon: { name: 'newspaper', size: 40, color: color('accent'), margin: { top: 16, bottom: 12 } },
     title: link('Ihre Daten, Ihre Wahl', { font: serif.font, fontSize: 26, textAlign: 'center' }),
     text: link('Die Morgenglocke läutet auch ohne diese Dienste. Entscheiden Sie, was dazukommt.', {
       textAlign: 'center',

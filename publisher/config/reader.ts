@@ -108,6 +108,8 @@ export const search = {
         backgroundColor: color('field'),
         border: { radius: 23 },
         alignItems: 'center',
+        // As wide as the hits below it
+        maxWidth: 984,
       },
       text: { fontSize: 16, color: color('ink'), placeholder: 'Im Archiv suchen', placeholderColor: color('muted') },
       iconLeft: { name: 'search', size: 20, color: color('muted'), margin: { right: 8 } },
@@ -133,7 +135,7 @@ export const search = {
       item: {
         height: 120,
         padding: 12,
-        backgroundColor: color('card'),
+        backgroundColor: color('page'),
         archiveButtonColor: color('accent'),
         archiveButtonColorUnset: color('alarm'),
         archiveButtonIconColor: color('onAccent'),

@@ -79,7 +79,7 @@ const text = (fontSize: number, name: 'ink' | 'muted' | 'accent' = 'ink') => ({ 
 
 export const listingUI = {
   main: { backgroundColor: color('page') },
-  area: { backgroundColor: color('field') },
+  area: { backgroundColor: color('page') },
   item: { backgroundColor: color('card'), padding: { vertical: 12, horizontal: 16 } },
   label: text(16),
   navigationLabel: text(18),
