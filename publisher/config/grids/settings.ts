@@ -277,7 +277,7 @@ const elements = [
     contact: {
       phone: {
         ...contactButton,
-        label: text('05555 / 0 12 34', 15, 'accent'),
+        label: text('05555 01234', 15, 'accent'),
         icon: { name: 'phone', size: 20, color: color('accent'), margin: { right: 8 } },
       },
       mail: {

@@ -26,7 +26,8 @@ export const leadTeaser = {
   },
   title: {
     ...serif,
-    rect: rect(5, 52, 90, 30),
+    // Words stand at its lower edge; above them there is room for three lines on the smallest phones.
+    rect: rect(5, 30, 90, 52),
     fontSize: 27,
     lineHeight: 30,
     lines: 3,

@@ -42,36 +42,40 @@ const side = ([x, y, columns, rows]: Place, cells: Cell[]): Cell => ({
   gridSpacing: { rows: 0, columns: 0 },
 });
 
-const upright = (size: string, rows: number) => ({
-  orientation: 'portrait',
-  size: [size],
-  description: `Telefon hochkant, ${size}`,
-  pages: [
-    page({ rows }, [
-      date([0, 0, 8, 1.6]),
-      edition([8, 0, 4, 1.6]),
-      rule([0, 1.8, 12, 1]),
-      frontPage([0, 2.3, 12, 17]),
-      ...news(20.2, 1.4),
-      newsPool(0, 22, 12, 8, 3, 4),
-      weather([0, 42.6, 12, 3.8]),
-      account([0, 47, 12, 2.6]),
-      ...archive(50.4, 1.2),
-      recentIssues([0, 52, 12, 6]),
-      heading('Für Sie', [0, 58.8, 12, 1.2]),
-      offers([0, 60.4, 12, 6.2]),
-      heading('Prospekte der Woche', [0, 67.2, 12, 1.2]),
-      brochures([0, 68.8, 12, 7]),
-      houseAd([0, 76.4, 12, 4.6]),
-      ...footer([0, 81.6, 12, 1.6]),
-    ]),
-  ],
-});
+/** `newsRows` is the height of a story below the first. */
+const upright = (size: string, rows: number, newsRows: number) => {
+  const end = 30 + 4 * newsRows;
+  return {
+    orientation: 'portrait',
+    size: [size],
+    description: `Telefon hochkant, ${size}`,
+    pages: [
+      page({ rows }, [
+        date([0, 0, 8, 1.6]),
+        edition([8, 0, 4, 1.6]),
+        rule([0, 1.8, 12, 1]),
+        frontPage([0, 2.3, 12, 17]),
+        ...news(20.2, 1.4),
+        newsPool(0, 22, 12, 8, newsRows, 4),
+        weather([0, end + 0.6, 12, 3.8]),
+        account([0, end + 5, 12, 2.6]),
+        ...archive(end + 8.4, 1.2),
+        recentIssues([0, end + 10, 12, 6]),
+        heading('Für Sie', [0, end + 16.8, 12, 1.2]),
+        offers([0, end + 18.4, 12, 6.2]),
+        heading('Prospekte der Woche', [0, end + 25.2, 12, 1.2]),
+        brochures([0, end + 26.8, 12, 7]),
+        houseAd([0, end + 34.4, 12, 4.6]),
+        ...footer([0, end + 39.6, 12, 1.6]),
+      ]),
+    ],
+  };
+};
 
 const layouts = [
   // Fewer rows to a screen make each of them higher, so that small phones cut no line.
-  upright('largeSmartphone', 24),
-  upright('smallSmartphone', 19),
+  upright('largeSmartphone', 24, 3),
+  upright('smallSmartphone', 19, 4),
   {
     orientation: 'landscape',
     size: phones,
