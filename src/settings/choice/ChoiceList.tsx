@@ -33,7 +33,12 @@ export function ChoiceList<Item extends Choice>({ items, check, onChoose }: Prop
     borderBottomWidth: border.borderBottomWidth ?? 0.25,
   };
   return (
-    <ScrollView style={{ backgroundColor: pageColor }} overScrollMode="never" accessibilityRole="radiogroup">
+    <ScrollView
+      style={{ backgroundColor: pageColor }}
+      contentContainerStyle={styles.list}
+      overScrollMode="never"
+      accessibilityRole="radiogroup"
+    >
       {items.map((item) => (
         <PressArea
           key={item.key}
@@ -57,6 +62,7 @@ export function ChoiceList<Item extends Choice>({ items, check, onChoose }: Prop
 }
 
 const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: 800, alignSelf: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingRight: 16 },
   label: { flex: 1 },
 });

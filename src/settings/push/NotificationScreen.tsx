@@ -60,13 +60,14 @@ export function NotificationScreen({ navigation, route }: ScreenProps<'Notificat
   const backgroundColor = useListingMainBgndColor();
   useSettingsHeader(navigation, locale('screen.title.notifications'));
   return (
-    <ScrollView style={{ backgroundColor }} {...screenTestID('notifications')}>
+    <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.list} {...screenTestID('notifications')}>
       <NotificationList topics={topics} type={configured.type} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: 800, alignSelf: 'center' },
   row: {
     minHeight: 48,
     flexDirection: 'row',

@@ -49,31 +49,34 @@ export function PushSettingScreen({ navigation, route }: ScreenProps<'PushSettin
       style={[styles.page, look.spacing(frame), { backgroundColor: look.background(frame) }]}
       {...screenTestID('push_settings')}
     >
-      <StyledText element={title} />
-      {isAllowed === true ? (
-        <View style={[styles.row, look.box(content)]}>
-          {lines}
-          <View style={look.box(content?.true?.switch)}>
-            <TGSwitch label={textOf(texts?.title)} look={content?.true?.switch} onColor="#597a96" value disabled />
+      <View style={styles.content}>
+        <StyledText element={title} />
+        {isAllowed === true ? (
+          <View style={[styles.row, look.box(content)]}>
+            {lines}
+            <View style={look.box(content?.true?.switch)}>
+              <TGSwitch label={textOf(texts?.title)} look={content?.true?.switch} onColor="#597a96" value disabled />
+            </View>
           </View>
-        </View>
-      ) : null}
-      {isAllowed === false ? (
-        <PressArea
-          onPress={() => void openSystemSettings()}
-          style={[styles.row, look.box(content)]}
-          {...settingsTestID('push_system')}
-        >
-          {lines}
-          <StyledIcon icon={selectIcon} />
-        </PressArea>
-      ) : null}
+        ) : null}
+        {isAllowed === false ? (
+          <PressArea
+            onPress={() => void openSystemSettings()}
+            style={[styles.row, look.box(content)]}
+            {...settingsTestID('push_system')}
+          >
+            {lines}
+            <StyledIcon icon={selectIcon} />
+          </PressArea>
+        ) : null}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  content: { width: '100%', maxWidth: 800, alignSelf: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flexShrink: 1 },
 });
