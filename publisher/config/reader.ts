@@ -108,8 +108,6 @@ export const search = {
         backgroundColor: color('field'),
         border: { radius: 23 },
         alignItems: 'center',
-        // As wide as the hits below it
-        maxWidth: 984,
       },
       text: { fontSize: 16, color: color('ink'), placeholder: 'Im Archiv suchen', placeholderColor: color('muted') },
       iconLeft: { name: 'search', size: 20, color: color('muted'), margin: { right: 8 } },
