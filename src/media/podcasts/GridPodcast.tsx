@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getColorFromConfig } from '@/config/look/colors';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
-import { filterHtmlText } from '@/foundation/html';
 import { applog } from '@/foundation/log/applog';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import { locale } from '@/foundation/texts/locale';
@@ -23,6 +22,7 @@ import { useCustomColors } from '@/ui/look/useCustomColors';
 import { asSet } from './asSet';
 import { Cover } from './components/Cover';
 import { writeCounts } from './countEpisodes';
+import { flattenHtml } from './flattenHtml';
 import { usePodcastInfo } from './usePodcastInfo';
 
 const log = applog.extend('GridPodcast');
@@ -77,14 +77,14 @@ function Teaser({ name, feed, layout = {} }: Props) {
         ]}
       >
         <Text allowFontScaling={false} numberOfLines={layout.title?.lines ?? 1} style={textLook(layout.title)}>
-          {filterHtmlText(feed.title)}
+          {flattenHtml(feed.title)}
         </Text>
         <Text
           allowFontScaling={false}
           numberOfLines={layout.description?.lines ?? 5}
           style={textLook(layout.description)}
         >
-          {filterHtmlText(feed.description)}
+          {flattenHtml(feed.description)}
         </Text>
         <Text allowFontScaling={false} numberOfLines={1} style={textLook(layout.metadata)}>
           {writeCounts(counts)}

@@ -8,6 +8,7 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { RefreshControl } from '@/ui/kit/RefreshControl';
 import { useListingBorderColor, useListingLightLabelColor } from '@/ui/look/listingColors';
 import { loadPodcasts } from '../feeds/loadPodcasts';
+import { PLAYER_ROOM } from '../player/PodcastPlayerUiSmall';
 
 type Props<Item> = {
   items: readonly Item[];
@@ -33,6 +34,7 @@ export function PodcastEntries<Item>({ items, keyOf, renderItem, ads = [], heade
   const dispatch = useAppDispatch();
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const isLoading = useAppSelector((state) => state.podcasts.loadingPodcasts);
+  const hasPlayer = useAppSelector((state) => state.podcasts.currentEpisode !== undefined);
   const color = useListingLightLabelColor();
   const { width, height } = useWindowDimensions();
   const entries: Entry<Item>[] = insertAds(
@@ -60,7 +62,7 @@ export function PodcastEntries<Item>({ items, keyOf, renderItem, ads = [], heade
       }
       contentContainerStyle={{
         paddingHorizontal: width > height ? Math.max((width - MOST_WIDTH) / 2, 0) : 0,
-        paddingBottom: spaceBelow,
+        paddingBottom: hasPlayer ? PLAYER_ROOM : spaceBelow,
       }}
     />
   );

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { filterHtmlText } from '@/foundation/html';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import {
   useListingAreaBgndColor,
@@ -8,6 +7,7 @@ import {
   useListingLightLabelColor,
 } from '@/ui/look/listingColors';
 import { writeCounts } from '../countEpisodes';
+import { flattenHtml } from '../flattenHtml';
 import { usePodcastInfo } from '../usePodcastInfo';
 import { Cover } from './Cover';
 
@@ -31,10 +31,10 @@ export function PodcastHeader({ feed }: { feed: PodcastFeed | undefined }) {
         {feed ? (
           <>
             <Text allowFontScaling={false} numberOfLines={1} style={[styles.title, { color }]}>
-              {filterHtmlText(feed.title)}
+              {flattenHtml(feed.title)}
             </Text>
             <Text allowFontScaling={false} numberOfLines={4} style={[styles.description, { color: lightColor }]}>
-              {filterHtmlText(feed.description)}
+              {flattenHtml(feed.description)}
             </Text>
           </>
         ) : null}

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { getColorFromConfig } from '@/config/look/colors';
-import { filterHtmlText } from '@/foundation/html';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import type { AppNavigation } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
@@ -15,6 +14,7 @@ import { useListingLabelColor, useListingLightLabelColor } from '@/ui/look/listi
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { writeCounts } from '../countEpisodes';
+import { flattenHtml } from '../flattenHtml';
 import { usePodcastInfo } from '../usePodcastInfo';
 import { Cover } from './Cover';
 
@@ -62,10 +62,10 @@ export function PodcastListItem({ podcastId, podcastConfig }: Props) {
       </View>
       <View style={styles.texts}>
         <Text allowFontScaling={false} numberOfLines={1} style={[styles.title, { color }]}>
-          {filterHtmlText(podcastConfig.title)}
+          {flattenHtml(podcastConfig.title)}
         </Text>
         <Text allowFontScaling={false} numberOfLines={4} style={[styles.description, { color: lightColor }]}>
-          {filterHtmlText(podcastConfig.description)}
+          {flattenHtml(podcastConfig.description)}
         </Text>
         <Text allowFontScaling={false} numberOfLines={1} style={{ color: lightColor }}>
           {writeCounts(counts)}

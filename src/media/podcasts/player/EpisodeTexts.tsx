@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { filterHtmlText } from '@/foundation/html';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { useListingLabelColor, useListingLightLabelColor } from '@/ui/look/listingColors';
+import { flattenHtml } from '../flattenHtml';
 
 type Props = {
   episode: PodcastEpisode;
@@ -22,7 +22,7 @@ export function EpisodeTexts({ episode, sizes, isCentered }: Props) {
         numberOfLines={1}
         style={[styles.bold, { color, textAlign, fontSize: sizes.podcast }]}
       >
-        {filterHtmlText(episode.podcastTitle)}
+        {flattenHtml(episode.podcastTitle)}
       </Text>
       <Text
         allowFontScaling={false}
@@ -36,7 +36,7 @@ export function EpisodeTexts({ episode, sizes, isCentered }: Props) {
         numberOfLines={2}
         style={{ color: lightColor, textAlign, fontSize: sizes.description }}
       >
-        {filterHtmlText(episode.description)}
+        {flattenHtml(episode.description)}
       </Text>
     </>
   );

@@ -3,15 +3,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { PlayingCover } from './PlayingCover';
 
+const SIZE = 100;
 /** Room for the tab bar. */
 const ABOVE_EDGE = 57;
+/** What lists leave free at their end, so that the player hides none of their buttons for good. */
+export const PLAYER_ROOM = ABOVE_EDGE + SIZE + 8;
 
 export function PodcastPlayerUiSmall({ episode }: { episode: PodcastEpisode }) {
   const { bottom, right } = useSafeAreaInsets();
   return (
     <PlayingCover
       imageUrl={episode.imageUrl}
-      size={100}
+      size={SIZE}
       style={[styles.button, { bottom: ABOVE_EDGE + bottom, right: 8 + right }]}
     />
   );
