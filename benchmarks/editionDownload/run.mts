@@ -12,10 +12,13 @@ import type { BenchmarkPage, Steps } from './page';
 // tsx benchmarks/editionDownload/run.mts
 const ROUNDS = 9;
 const PAGES = 32;
-const ALLOWED_DOWNLOAD = 1.2;
+const ALLOWED_DOWNLOAD = 1;
 const ALLOWED_RESTORE = 0.1;
 
-const bytes = (size: number) => Buffer.alloc(size, 'x');
+/** The app looks at the beginning of a page's file, and keeps nothing but PDFs and pictures. */
+const startingWith = (beginning: string, size: number) =>
+  Buffer.alloc(size, 'x').fill(beginning, 0, beginning.length, 'latin1');
+const picture = startingWith('\xff\xd8\xff', 60_000);
 const article = (id: number, assets: object[]) => JSON.stringify({ articleId: id, body: 'text '.repeat(800), assets });
 /** Six articles, two with a picture. */
 function pageZip(): Buffer {
@@ -23,13 +26,13 @@ function pageZip(): Buffer {
   for (let id = 0; id < 6; id++) {
     const assets = id < 2 ? [{ assetType: 'PIC', assetId: id, type: 'jpg' }] : [];
     files[`${id}.json`] = strToU8(article(id, assets));
-    if (id < 2) files[`assets/${id}`] = [bytes(60_000), { level: 0 }];
+    if (id < 2) files[`assets/${id}`] = [picture, { level: 0 }];
   }
   return Buffer.from(zipSync(files));
 }
 const contents: Record<string, Buffer> = {
-  pdf: bytes(700_000),
-  jpg: bytes(60_000),
+  pdf: startingWith('%PDF-1.7', 700_000),
+  jpg: picture,
   json: Buffer.from(article(1, [])),
   zip: pageZip(),
 };

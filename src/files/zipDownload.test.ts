@@ -2,6 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { applog } from '@/foundation/log/applog';
 import { getTempFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents/testing';
+import { readArchive } from '@/platform/zip';
 import { startTestServer } from './testServer.testing';
 import { loadZipFile } from './zipDownload';
 
@@ -11,20 +12,20 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-const archive = (text: string) => Buffer.from(zipSync({ 'a/ü.json': strToU8(text), '../../evil.txt': strToU8('x') }));
-const load = (path: string, id: string, process?: (folder: string) => Promise<unknown>) =>
+const archive = (text: string) => Buffer.from(zipSync({ 'a/ü.json': strToU8(text) }));
+const load = (path: string, id: string, read: (archive: string) => Promise<unknown>) =>
   loadZipFile({
     url: server.root + path,
     edition: 'Süd',
-    pubday: '2025-12-22',
     id,
     log: applog.extend('test'),
-    process,
+    read,
   });
-const filesInTemp = async () => (await documents.list(getTempFolder())).filter((name) => !name.startsWith('2025'));
+const filesInTemp = () => documents.list(getTempFolder());
+const nobody = async () => {};
 
 it.each(['attachment; filename="x/page.zip"', 'attachment; filename=".."', 'attachment; filename=""', undefined])(
-  'unpacks side by side, named %s',
+  'loads side by side, named %s',
   async (disposition) => {
     for (const path of ['/1.zip', '/2.zip']) {
       const headers = disposition ? { 'Content-Disposition': disposition } : undefined;
@@ -33,35 +34,32 @@ it.each(['attachment; filename="x/page.zip"', 'attachment; filename=".."', 'atta
     const texts = await Promise.all(
       ['/1.zip', '/2.zip'].map(async (path) => {
         let text = '';
-        await load(path, 'same', async (folder) => {
-          text = await documents.readText(`${folder}a/ü.json`);
+        await load(path, 'same', async (file) => {
+          text = new TextDecoder().decode((await readArchive(file)).get('a/ü.json'));
         });
         return text;
       }),
     );
     expect(texts).toEqual(['/1.zip', '/2.zip']);
     expect(await filesInTemp()).toEqual([]);
-    expect(await documents.exists(`${documents.root}evil.txt`)).toBe(false);
   },
 );
 
 it('only logs a damaged archive or a failing caller', async () => {
   server.answers['/broken.zip'] = { body: 'no archive' };
   server.answers['/fine.zip'] = { body: archive('x') };
-  const process = jest.fn().mockRejectedValue(new Error('no'));
-  await load('/broken.zip', 'b', process);
-  expect(process).not.toHaveBeenCalled();
-  expect(await documents.exists(`${getTempFolder()}2025-12-22_Süd_b`)).toBe(false);
-  await load('/fine.zip', 'f', process);
-  expect(process).toHaveBeenCalledTimes(1);
+  await load('/broken.zip', 'b', readArchive);
+  const failing = jest.fn().mockRejectedValue(new Error('no'));
+  await load('/fine.zip', 'f', failing);
+  expect(failing).toHaveBeenCalledTimes(1);
   expect(await filesInTemp()).toEqual([]);
 });
 
 it('rejects when no archive arrives', async () => {
   server.answers['/empty.zip'] = { body: '' };
-  await expect(load('/empty.zip', 'e')).rejects.toThrow(/^zip file empty: /);
-  await expect(load('/missing.zip', 'm')).rejects.toThrow(/^error loading url, status=404, url=/);
-  const request = { url: undefined, edition: 'a', pubday: 'b', id: 1, log: applog.extend('test') };
+  await expect(load('/empty.zip', 'e', nobody)).rejects.toThrow(/^zip file empty: /);
+  await expect(load('/missing.zip', 'm', nobody)).rejects.toThrow(/^error loading url, status=404, url=/);
+  const request = { url: undefined, edition: 'a', id: 1, log: applog.extend('test'), read: nobody };
   await expect(loadZipFile(request)).rejects.toThrow('Broken newsstandUrl.');
   expect(await filesInTemp()).toEqual([]);
 });

@@ -1,4 +1,3 @@
-import { makeFolder } from '@/foundation/folders/makeFolder';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import type { Logger } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
@@ -7,12 +6,10 @@ import { getTempFolder } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';
 import { EmptyAnswerError } from '@/platform/downloads/emptyAnswerError';
-import { unzip } from '@/platform/zip';
 
 export type ZipDownload = {
   url: string | undefined;
   edition: string;
-  pubday: string;
   /** Tells the downloads of one edition apart. */
   id: string | number;
   /** The caller's logger. */
@@ -22,10 +19,8 @@ export type ZipDownload = {
   /** The caller's name, for the log. */
   source?: string;
   verbose?: boolean;
-  /** Takes the unpacked files out of the folder. Not called for a damaged archive. */
-  process?: (folder: string) => Promise<unknown>;
-  /** Reads the archive itself, which then isn't unpacked into a folder. Small ones are done sooner that way. */
-  read?: (archive: string) => Promise<unknown>;
+  /** Takes out of the archive what is needed. */
+  read: (archive: string) => Promise<unknown>;
 };
 
 const inUse = new Set<string>();
@@ -73,29 +68,12 @@ async function fetchArchive({ identity, log }: ZipDownload, url: string, path: s
   return response;
 }
 
-async function unpack({ log, verbose, process, read }: ZipDownload, archive: string, folder: string): Promise<void> {
-  if (verbose) log.info(`processZipFile: ${archive}`);
-  if (read) {
-    await read(archive);
-    return;
-  }
-  await makeFolder(folder);
-  const { written, skipped } = await unzip(archive, folder).catch(async (error) => {
-    // Nobody else knows of the part that was unpacked, which may have filled the device.
-    await documents.remove(folder);
-    throw error;
-  });
-  if (verbose) log.info(`unzipped: ${written.length} files`);
-  if (skipped.length > 0) log.warn(`entries outside of the archive's folder skipped: ${skipped.join(', ')}`);
-  await process?.(folder);
-}
-
 /**
- * Downloads an archive into the temporary folder, unpacks it and hands the files to `process`. Rejects only when no
- * archive arrived; a damaged one, or a failure of `process`, is logged.
+ * Downloads an archive into the temporary folder and hands it to `read`. Rejects only when no archive arrived; a failure
+ * of `read`, as with a damaged one, is logged.
  */
 export async function loadZipFile(request: ZipDownload): Promise<void> {
-  const { url, edition, pubday, id, log, source, verbose } = request;
+  const { url, edition, id, log, source, verbose, read } = request;
   if (!url) {
     log.error('Broken newsstandUrl.');
     throw new Error('Broken newsstandUrl.');
@@ -104,8 +82,6 @@ export async function loadZipFile(request: ZipDownload): Promise<void> {
   const inTemp = (name: string) => claim(getTempFolder() + pathSegment(name));
   const claimed: string[] = [];
   try {
-    const folder = inTemp(`${pubday}_${edition}_${id}`);
-    claimed.push(folder);
     let archive = inTemp(`${Date.now()}-${edition}-${id}`);
     claimed.push(archive);
     const { headers } = await fetchArchive(request, url, archive);
@@ -117,7 +93,8 @@ export async function loadZipFile(request: ZipDownload): Promise<void> {
         await documents.move(archive, named);
         archive = named;
       }
-      await unpack(request, archive, `${folder}/`);
+      if (verbose) log.info(`processZipFile: ${archive}`);
+      await read(archive);
     } catch (error) {
       log.error(`${url}: `, error);
     }

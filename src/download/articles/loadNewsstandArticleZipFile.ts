@@ -3,11 +3,11 @@ import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import { getArticleFolder } from '@/foundation/paths';
-import { documents } from '@/platform/documents';
+import { readArchive, unzip } from '@/platform/zip';
 import type { AppThunk, RootState } from '@/store/types';
 import { buildNewsstandUrl } from './buildNewsstandUrl';
-import { importPictures } from './importPictures';
-import { processArticleData } from './processArticleData';
+import { pictureName } from './pictures';
+import { isArticle, processArticleData, storeArticles } from './processArticleData';
 
 const SOURCE = 'newsstandzip.loadNewsstandArticleZipFile';
 const log = applog.extend(SOURCE);
@@ -29,34 +29,27 @@ export const loadNewsstandArticleZipFile =
     log.info(`Load article zip file: ${description}`);
     let isUnpacked = false;
 
-    const process = async (folder: string) => {
-      try {
-        const articleFolder = getArticleFolder(pubday, name);
-        log.info(`Move article: ${folder}article/ to: ${articleFolder}`);
-        await processArticleData(`${folder}article/`, articleFolder);
-        const imageFolder = await getImageFolder(pubday, name);
-        log.info(`Move images: ${folder}image/ to: ${imageFolder}`);
-        await importPictures(`${folder}image/`, imageFolder);
-        log.info(`Article and images imported: ${description}`);
-        isUnpacked = true;
-      } catch (error) {
-        log.error(`import of ${description}: `, error);
-      } finally {
-        log.info('delete unzip folder');
-        await documents.remove(folder).catch((error) => log.error(`could not delete folder ${folder}: `, error));
-      }
+    const read = async (archive: string) => {
+      const articles = await processArticleData(await readArchive(archive, isArticle));
+      const articleFolder = getArticleFolder(pubday, name);
+      log.info(`Move article: ${archive} to: ${articleFolder}`);
+      await storeArticles(articles, articleFolder);
+      const imageFolder = await getImageFolder(pubday, name);
+      log.info(`Move images: ${archive} to: ${imageFolder}`);
+      await unzip(archive, imageFolder, { rename: pictureName });
+      log.info(`Article and images imported: ${description}`);
+      isUnpacked = true;
     };
 
     await loadZipFile({
       url: buildArticleZipUrl(state, edition),
       edition: name,
-      pubday,
       id: '',
       log,
       identity: { appId, appName },
       source: SOURCE,
       verbose: true,
-      process,
+      read,
     });
     if (!isUnpacked) throw new Error(`the article archive can't be unpacked: ${description}`);
   };

@@ -1,51 +1,69 @@
 import { articleXmlOptions, getArticleObjectFromXml } from '@/backends/zarn/article';
 import { parseXml } from '@/files/cachedFetch/parseXml';
 import { applog } from '@/foundation/log/applog';
-import { nextTurn } from '@/foundation/nextTurn';
+import { inTurns } from '@/foundation/nextTurn';
 import { pathSegment } from '@/foundation/pathSegment';
 import { articleFileName } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import { isDeviceFull } from '@/platform/documents/isDeviceFull';
+import { createQueue } from '@/platform/downloads/createQueue';
+import type { ArchiveFiles } from '@/platform/zip/types';
 
 const log = applog.extend('newsstandzip.processArticleData');
+
+const FOLDER = 'article/';
+
+/** Tells which files of an archive are articles. */
+export const isArticle = (entry: string) => entry.startsWith(FOLDER) && entry.includes('.xml');
+
+/** What goes into an article's file. */
+export type ArticleText = { fileName: string; text: string };
 
 /** Page boxes name an article without the channel that its file may end in. */
 const withoutChannel = (id: string) => id.replace(/_Online|_Print/g, '');
 
+function readArticle(entry: string, content: Uint8Array): ArticleText {
+  const id = entry.slice(FOLDER.length, entry.lastIndexOf('.xml'));
+  const article = getArticleObjectFromXml(parseXml(new TextDecoder().decode(content), articleXmlOptions), id);
+  return {
+    fileName: pathSegment(`${articleFileName(withoutChannel(id))}.json`),
+    text: JSON.stringify(article),
+  };
+}
+
+/** Reads the articles among the files of an archive. A broken one costs only that article. */
+export const processArticleData = (files: ArchiveFiles): Promise<ArticleText[]> =>
+  inTurns(function* (isTurnOver) {
+    const entries = [...files].filter(([entry]) => isArticle(entry));
+    const articles: ArticleText[] = [];
+    for (const [entry, content] of entries) {
+      if (isTurnOver()) yield;
+      try {
+        articles.push(readArticle(entry, content));
+      } catch (error) {
+        log.warn(`${entry}: `, error);
+      }
+    }
+    log.info(`Articles read from zip file: ${entries.length}`);
+    return articles;
+  });
+
 /** The device's storage answers late, and several requests side by side wait hardly longer than one. */
 const AT_ONCE = 8;
 
-async function importArticle(xmlFolder: string, name: string, targetPrefix: string): Promise<void> {
-  const end = name.lastIndexOf('.xml');
-  if (end < 0) return;
-  const id = name.slice(0, end);
-  try {
-    const text = await documents.readText(xmlFolder + name);
-    // Hundreds of articles in a row would hold up the interface.
-    await nextTurn();
-    const article = getArticleObjectFromXml(parseXml(text, articleXmlOptions), id);
-    const fileName = pathSegment(`${articleFileName(withoutChannel(id))}.json`);
-    await documents.write(targetPrefix + fileName, JSON.stringify(article));
-  } catch (error) {
-    if (isDeviceFull(error)) throw error;
-    log.warn(`${name}: `, error);
-  }
-}
-
-/** Makes an article file of each XML file of a folder. A broken one costs only that article. */
-export async function processArticleData(xmlFolder: string, targetPrefix: string): Promise<void> {
-  const names = await documents.list(xmlFolder);
-  let isStopped = false;
-  const waiting = names.values();
-  const work = async () => {
-    for (const name of waiting) {
-      if (isStopped) return;
-      await importArticle(xmlFolder, name, targetPrefix).catch((error) => {
-        isStopped = true;
-        throw error;
-      });
+/** Rejects when the device is full. */
+export async function storeArticles(articles: ArticleText[], folder: string): Promise<void> {
+  const inTurn = createQueue(AT_ONCE);
+  let isFull = false;
+  const store = async ({ fileName, text }: ArticleText) => {
+    if (isFull) return;
+    try {
+      await documents.write(folder + fileName, text);
+    } catch (error) {
+      isFull ||= isDeviceFull(error);
+      if (isFull) throw error;
+      log.warn(`${fileName}: `, error);
     }
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, work));
-  log.info(`Articles read from zip file: ${names.length}`);
+  await Promise.all(articles.map((article) => inTurn(() => store(article))));
 }

@@ -39,7 +39,7 @@ async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDow
     log.info(`page ${page.page}: unzipped ${countArticles} articles, ${countImages} images.`);
   };
   try {
-    await loadZipFile({ url: page.zip, edition: name, pubday, id: page.id, log, read });
+    await loadZipFile({ url: page.zip, edition: name, id: page.id, log, read });
   } catch (error) {
     log.warn(`page ${page.page}, articles: `, error);
     files.isFull ||= isDeviceFull(error);

@@ -1,14 +1,13 @@
+import { isArticle, processArticleData } from '@/download/articles/processArticleData';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
-import { getTempFolder } from '@/foundation/paths';
 import type { JsonRecord } from '@/foundation/records/document';
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
-import { documents } from '@/platform/documents';
-import { unzip } from '@/platform/zip';
+import { readArchive } from '@/platform/zip';
 import { sendNewsstandNotificationWithPreview } from '../local/sendNewsstandNotificationWithPreview';
 import type { NewsstandZipOptions } from './planNewsstandZip';
-import { readNewsstandArchive } from './readNewsstandArchive';
+import { isDescription, readNewsstandArchive } from './readNewsstandArchive';
 import type { NewsstandPushData } from './readNewsstandPush';
 import { replaceEdition } from './replaceEdition';
 
@@ -31,10 +30,6 @@ export type ProcessedNewsstandZip = {
   announced: Promise<void>;
 };
 
-/** The values come from outside: none of them may lead to another folder. */
-export const unpackFolderOf = (pubday: string, edition: string): string =>
-  `${getTempFolder()}${`${pubday}_${edition}`.replace(/[/\\]/g, '_')}/`;
-
 /** Puts the issue of an archive on the device. Rejects when that fails; nothing temporary is left either way. */
 export async function processNewsstandZipFile(
   archive: string,
@@ -42,21 +37,19 @@ export async function processNewsstandZipFile(
   options: NewsstandZipOptions,
   callbacks: NewsstandZipCallbacks = {},
 ): Promise<ProcessedNewsstandZip> {
-  const { zipEdition, notificationConfig } = options;
-  const folder = unpackFolderOf(push.pubday, zipEdition.name);
   try {
-    const { skipped } = await unzip(archive, folder);
-    if (skipped.length > 0) log.warn(`entries outside of the archive's folder skipped: ${skipped.join(', ')}`);
-    const { edition, record } = await readNewsstandArchive(folder, push.paper, options);
+    const texts = await readArchive(archive, (entry) => isDescription(entry) || isArticle(entry));
+    const { edition, record } = readNewsstandArchive(texts, push.paper, options);
+    const articles = await processArticleData(texts);
     const { pubday, edition: name, uuid, pages } = record;
-    const cover = await replaceEdition(folder, edition, record, () =>
+    const cover = await replaceEdition({ archive, articles, edition, record }, () =>
       callbacks.onCalendarDataAdd?.({ pubday, edition }),
     );
     callbacks.onEditionProcessed?.(pubday, name, uuid, record);
     callbacks.onPageTitlesLoad?.(pubday, name, pages);
 
     const { longEdition = '' } = edition;
-    const announced = sendNewsstandNotificationWithPreview(cover, notificationConfig, longEdition, log);
+    const announced = sendNewsstandNotificationWithPreview(cover, options.notificationConfig, longEdition, log);
     callbacks.onTrackScreen?.({
       screenName: 'NewsStand',
       screenTitle: `NewsStand | ${longEdition || '-'} | ${push.pubday}`,
@@ -67,7 +60,5 @@ export async function processNewsstandZipFile(
   } catch (error) {
     log.error('processing zipped data: ', error);
     throw error;
-  } finally {
-    await documents.remove(folder).catch((error) => log.warn(`could not delete folder ${folder}: ${error}`));
   }
 }

@@ -4,7 +4,7 @@ import { parseXml } from '@/files/cachedFetch/parseXml';
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
-import { documents } from '@/platform/documents';
+import type { ArchiveFiles } from '@/platform/zip/types';
 import type { NewsstandZipOptions } from './planNewsstandZip';
 
 type Server = Pick<NewsstandZipOptions, 'servername' | 'globalurl'>;
@@ -15,21 +15,31 @@ export function getEpaperUrl({ servername, globalurl }: Server, url: string | un
   return (servername || globalurl || '') + url;
 }
 
-/** What an unpacked archive says of its issue. */
-export async function readNewsstandArchive(
-  folder: string,
+const EDITION = 'edition.xml';
+const PAGES = 'pages.xml';
+
+/** Tells which files of an archive describe its issue. */
+export const isDescription = (entry: string) => entry === EDITION || entry === PAGES;
+
+/** What an archive says of its issue. */
+export function readNewsstandArchive(
+  files: ArchiveFiles,
   paper: string | undefined,
   options: NewsstandZipOptions,
-): Promise<{ edition: EditionInfo; record: EditionRecord }> {
+): { edition: EditionInfo; record: EditionRecord } {
   const { zipEdition, usePdf, confPageImage } = options;
-  const readXml = async (name: string) => parseXml(await documents.readText(folder + name));
+  const readXml = (name: string) => {
+    const content = files.get(name);
+    if (!content) throw new Error(`the archive has no ${name}`);
+    return parseXml(new TextDecoder().decode(content));
+  };
 
-  const { edition: editionElement } = (await readXml('edition.xml')) as { edition?: EditionElement };
+  const { edition: editionElement } = readXml(EDITION) as { edition?: EditionElement };
   const { id, uuid, ...info } = getEditionInfoFromXml(editionElement ?? {}, paper);
   if (!id || !uuid) throw new Error('edition.xml names no edition');
   const edition = { id, uuid, ...info, longEdition: info.longEdition || zipEdition.title };
 
-  const { newsstandedition } = (await readXml('pages.xml')) as { newsstandedition?: PageListElement };
+  const { newsstandedition } = readXml(PAGES) as { newsstandedition?: PageListElement };
   const list = getPagesFromPageXml(newsstandedition ?? {}, usePdf, confPageImage, false);
   if (!list.pubday) throw new Error('pages.xml names no day');
   const record = {

@@ -1,10 +1,10 @@
-import { importPictures } from '@/download/articles/importPictures';
-import { processArticleData } from '@/download/articles/processArticleData';
+import { pictureName } from '@/download/articles/pictures';
+import { type ArticleText, storeArticles } from '@/download/articles/processArticleData';
 import { findStoredPages } from '@/download/pages/findStoredPages';
 import { createPageStamps } from '@/download/pages/pageStamps';
 import { db } from '@/files/downloadDatabase';
 import { setEditionExistFile } from '@/files/markers';
-import { buildEditionUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
+import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import {
   getArticleFolder,
@@ -20,6 +20,7 @@ import {
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
+import { unzip } from '@/platform/zip';
 
 const log = applog.extend('newsstandzip');
 
@@ -37,9 +38,6 @@ async function removeOldEdition(pubday: string, edition: string): Promise<void> 
   await Promise.all(rest.map((address) => documents.remove(address)));
 }
 
-const moveFiles = async (from: string, to: string) =>
-  Promise.all((await documents.list(from)).map((name) => documents.move(from + name, to + name)));
-
 /** Marks the edition as complete, if it is: what the archive lacks is fetched when the reader opens it. */
 async function noteComplete({ pubday, edition, pages }: EditionRecord): Promise<void> {
   const find = await findStoredPages(pubday, edition);
@@ -54,32 +52,42 @@ async function noteComplete({ pubday, edition, pages }: EditionRecord): Promise<
   else log.warn(`the archive lacks files of ${pages.length - stored.length} pages: ${edition}/${pubday}`);
 }
 
-/** Puts the files of an unpacked archive into their places and answers where the cover is. */
+type NewIssue = { archive: string; articles: ArticleText[]; edition: EditionInfo; record: EditionRecord };
+
+/** Puts the files of an archive into their places and answers where the cover is. */
 export async function replaceEdition(
-  folder: string,
-  { previewUuid }: EditionInfo,
-  record: EditionRecord,
+  { archive, articles, edition: { previewUuid }, record }: NewIssue,
   /** Told when nothing stands in the way, and before the first file is written. */
   onBegin: () => void,
 ): Promise<string> {
   const { pubday, edition, uuid, modified, usePdf } = record;
-  const pageFolder = usePdf ? 'pdf' : 'large';
-  // Nothing of the old edition goes for an archive that can't take its place.
-  for (const name of ['edition.jpg', 'medium', pageFolder]) {
-    if (!(await documents.exists(folder + name))) throw new Error(`the archive has no ${name}`);
-  }
+  const folder = getPubdayEditionFolder(pubday, edition);
   const cover = getEditionPreviewFile(pubday, edition, previewUuid);
-  await documents.makeFolder(getPubdayEditionFolder(pubday, edition));
-  onBegin();
-  await removeOldEdition(pubday, edition);
+  const places = Object.entries({
+    'edition.jpg': cover,
+    'medium/': getPreviewMediumFolder(pubday, edition),
+    [usePdf ? 'pdf/' : 'large/']: getPubdayPdfFolder(pubday, edition),
+  }).map(([from, to]) => ({ from, to: to.slice(folder.length) }));
+  const rename = (entry: string) => {
+    const place = places.find(({ from }) => entry.startsWith(from));
+    if (place) return place.to + entry.slice(place.from.length);
+    const picture = pictureName(entry);
+    return picture && `image/${picture}`;
+  };
+  const prepare = async (paths: string[]) => {
+    // Nothing of the old edition goes for an archive that can't take its place.
+    const missing = places.find(({ to }) => !paths.some((path) => path.startsWith(to)));
+    if (missing) throw new Error(`the archive has no ${missing.from}`);
+    await documents.makeFolder(folder);
+    onBegin();
+    await removeOldEdition(pubday, edition);
 
-  db.setModified(pubday, uuid, modified).catch((error) => log.warn(`Failed to set modified: ${error}`));
-  await documents.write(await buildEditionUriByPubdayAndUuid(pubday, edition, uuid, '.json'), JSON.stringify(record));
-  await documents.move(`${folder}edition.jpg`, cover);
-  await processArticleData(`${folder}article/`, getArticleFolder(pubday, edition));
-  await importPictures(`${folder}image/`, await getImageFolder(pubday, edition));
-  await moveFiles(`${folder}medium/`, getPreviewMediumFolder(pubday, edition));
-  await moveFiles(`${folder}${pageFolder}/`, getPubdayPdfFolder(pubday, edition));
+    db.setModified(pubday, uuid, modified).catch((error) => log.warn(`Failed to set modified: ${error}`));
+    await documents.write(await buildEditionUriByPubdayAndUuid(pubday, edition, uuid, '.json'), JSON.stringify(record));
+    await storeArticles(articles, getArticleFolder(pubday, edition));
+  };
+  const { skipped } = await unzip(archive, folder, { rename, prepare });
+  if (skipped.length > 0) log.warn(`entries that lead outside of their folder skipped: ${skipped.join(', ')}`);
   await noteComplete(record);
   return cover;
 }

@@ -1,6 +1,6 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { documents } from '@/platform/documents';
-import { unzip } from '@/platform/zip';
+import { readArchive, unzip } from '@/platform/zip';
 import { fails, same } from './expectations';
 
 const folder = `${documents.root}contract zip/`;
@@ -39,6 +39,49 @@ export const zipContract = {
     const names: Record<string, string | null> = { 'top/a': 'first/a', 'top/b': null, 'top/c': '../c' };
     const result = await unzip(archive, `${folder}chosen`, { rename: (entry) => names[entry] ?? null });
     same(result, { written: ['first/a'], skipped: ['top/c'] });
+  },
+
+  'lets the caller prepare the folder, or refuse': async () => {
+    const target = `${folder}prepared/`;
+    await documents.write(`${target}old`, 'old');
+    await store({ a: strToU8('a'), 'b/c': strToU8('c') });
+    const refuse = async (paths: string[]) => {
+      throw new Error(`no ${paths.join()}`);
+    };
+    await fails(unzip(archive, target, { prepare: refuse }), /^Error: no a,b\/c$/);
+    same(await documents.list(target), ['old']);
+    await unzip(archive, target, { prepare: () => documents.remove(target) });
+    same(await documents.list(target), ['a', 'b']);
+    await fails(unzip(archive, target, { rename: () => null, prepare: refuse }), /^Error: no $/);
+  },
+
+  'reads chosen files alone': async () => {
+    const long = 'Zeile '.repeat(200_000);
+    const files = {
+      'a/größe.xml': strToU8('ä'),
+      'pages.bin': [new Uint8Array(3_000_000).fill(7), { level: 0 }],
+      'a/long.xml': strToU8(long),
+      'a/../../evil': strToU8('evil'),
+      'a/stored.xml': [strToU8('s'), { level: 0 }],
+      'a/empty.xml': new Uint8Array(),
+      'a/': new Uint8Array(),
+    } satisfies Zippable;
+    await store(files);
+    const read = await readArchive(archive, (entry) => entry.startsWith('a/'));
+    const texts = [...read].map(([name, content]) => [name, new TextDecoder().decode(content)]);
+    same(texts, [
+      ['a/größe.xml', 'ä'],
+      ['a/long.xml', long],
+      ['a/stored.xml', 's'],
+      ['a/empty.xml', ''],
+    ]);
+    same([...(await readArchive(archive, () => false))], []);
+    same((await readArchive(archive)).get('pages.bin')?.length, 3_000_000);
+
+    const damaged = zipSync(files) as Uint8Array<ArrayBuffer>;
+    damaged[damaged.indexOf(7, 100) + 1000] = 0;
+    await documents.write(archive, damaged);
+    await fails(readArchive(archive), /Error/);
   },
 
   'rejects damaged archives and stops when told': async () => {

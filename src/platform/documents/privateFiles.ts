@@ -70,9 +70,19 @@ async function inFolder<Result>(path: string[], work: (folder: FileSystemDirecto
       if (!isMissing(error)) throw error;
     }
   }
-  const folder = openFolder(path, true);
-  opened.set(key, folder);
+  // Of several that find it removed, the first opens it anew for all.
+  let folder = opened.get(key);
+  if (!folder || folder === known) {
+    folder = openFolder(path, true);
+    opened.set(key, folder);
+  }
   return work(await folder);
+}
+
+/** An empty file, for somebody who fills it. */
+export async function createFile(path: string[]): Promise<FileSystemFileHandle> {
+  const { folder, name } = splitPath(path);
+  return inFolder(folder, (parent) => parent.getFileHandle(name, { create: true }));
 }
 
 /** Gives a file another place, where it replaces what is there. */
@@ -88,7 +98,7 @@ export async function replaceFile(
   write: (file: FileSystemFileHandle) => Promise<unknown>,
 ): Promise<void> {
   const temporary = crypto.randomUUID();
-  const file = await inFolder([PARTIAL], (partial) => partial.getFileHandle(temporary, { create: true }));
+  const file = await createFile([PARTIAL, temporary]);
   let isInPlace = false;
   try {
     if ((await write(file)) === false) return;

@@ -1,4 +1,4 @@
-import { findFile, replaceFile } from '../documents/privateFiles';
+import { createFile, findFile, replaceFile } from '../documents/privateFiles';
 import { transfer } from '../downloads/transfer';
 import type { DownloadResult } from '../downloads/types';
 import { inflateEntry } from '../zip/inflateEntry';
@@ -9,22 +9,23 @@ import type { DownloadJob, FromWorker, ToWorker, UnpackJob } from './jobs';
 const running = new Map<number, AbortController>();
 const tell = (message: FromWorker) => postMessage(message);
 
-/** Fills a file from its beginning. Answers what `fill` does. */
-async function fillFile(to: string[], fill: (write: (piece: Uint8Array) => void) => Promise<unknown>): Promise<void> {
-  await replaceFile(to, async (file) => {
-    const handle = await file.createSyncAccessHandle();
-    let at = 0;
-    try {
-      return await fill((piece) => {
-        const written = handle.write(piece, { at });
-        // A private window throws no error of its own, and answers with a number that is too big.
-        if (written !== piece.length) throw new DOMException('The disk is full', 'QuotaExceededError');
-        at += written;
-      });
-    } finally {
-      handle.close();
-    }
-  });
+/** Fills a file from its beginning. */
+async function fillFile(
+  file: FileSystemFileHandle,
+  fill: (write: (piece: Uint8Array) => void) => Promise<void>,
+): Promise<void> {
+  const handle = await file.createSyncAccessHandle();
+  let at = 0;
+  try {
+    await fill((piece) => {
+      const written = handle.write(piece, { at });
+      // A private window throws no error of its own, and answers with a number that is too big.
+      if (written !== piece.length) throw new DOMException('The disk is full', 'QuotaExceededError');
+      at += written;
+    });
+  } finally {
+    handle.close();
+  }
 }
 
 async function download(id: number, job: DownloadJob, signal: AbortSignal): Promise<DownloadResult | undefined> {
@@ -33,10 +34,12 @@ async function download(id: number, job: DownloadJob, signal: AbortSignal): Prom
     ? (received: number, total: number) => tell({ id, progress: [received, total] })
     : undefined;
   let result: DownloadResult | undefined;
-  await fillFile(job.to, async (write) => {
-    result = await transfer(url, { headers, noCache, mayWait, signal, onProgress }, write);
-    tell({ id, isReceived: true });
-    return result.status === 200;
+  await replaceFile(job.to, async (file) => {
+    await fillFile(file, async (write) => {
+      result = await transfer(url, { headers, noCache, mayWait, signal, onProgress }, write);
+      tell({ id, isReceived: true });
+    });
+    return result?.status === 200;
   });
   return result;
 }
@@ -59,7 +62,7 @@ async function unpack(job: UnpackJob, signal: AbortSignal): Promise<undefined> {
   const archive = await openArchive(job.archive);
   try {
     for (const { entry, to } of job.files) {
-      await fillFile(to, (write) => inflateEntry(entry, archive.size, archive.read, write, signal));
+      await fillFile(await createFile(to), (write) => inflateEntry(entry, archive.size, archive.read, write, signal));
     }
   } finally {
     archive.close();

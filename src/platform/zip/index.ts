@@ -47,23 +47,27 @@ const unpackInto = (folder: string, archive: string, names: string[] | undefined
 
 type Unpacked = { uri: string; path: string; name: string };
 
-/** Hands over the files of an archive in a temporary place. */
+/** Hands over the files of an archive, all of them in a temporary place. */
 async function withFiles(
   archive: string,
   { signal, rename }: UnzipOptions,
-  use: (file: Unpacked) => Promise<void>,
+  use: (files: Unpacked[]) => Promise<unknown>,
 ): Promise<UnzipPlan> {
   throwIfAborted(signal);
   const uri = documents.toUrl(archive);
   const entries = await readEntries(uri);
   const plan = planUnzip(entries, rename);
   const names = plan.files.map(({ entry }) => entry.name);
-  if (names.length === 0) return plan;
+  // Without names, the unpacker would take all.
+  if (names.length === 0) {
+    await use([]);
+    return plan;
+  }
   await inPartialPlace(async (folder) => {
     // An entry that leads outside would make the unpacker refuse the whole archive.
     await unpackInto(folder, uri, names.length < entries.length ? names : undefined, signal);
-    await Promise.all(
-      plan.files.map(({ entry: { name }, path }) => use({ uri: fileUrl(`${toPath(folder)}/${name}`), path, name })),
+    await use(
+      plan.files.map(({ entry: { name }, path }) => ({ uri: fileUrl(`${toPath(folder)}/${name}`), path, name })),
     );
   });
   return plan;
@@ -71,12 +75,20 @@ async function withFiles(
 
 export const unzip: Unzip = async (archive, folder, options = {}) => {
   const target = `${folder.replace(/\/$/, '')}/`;
-  const { files, skipped } = await withFiles(archive, options, ({ uri, path }) => moveIn(uri, target + path));
+  const { files, skipped } = await withFiles(archive, options, async (unpacked) => {
+    await options.prepare?.(unpacked.map(({ path }) => path));
+    await Promise.all(unpacked.map(({ uri, path }) => moveIn(uri, target + path)));
+  });
   return { written: files.map(({ path }) => path), skipped };
 };
 
-export const readArchive: ReadArchive = async (archive) => {
+// The device's own unpacker and a temporary file for each are quicker than unpacking in the app's thread.
+export const readArchive: ReadArchive = async (archive, wants = () => true) => {
   const files: ArchiveFiles = new Map();
-  await withFiles(archive, {}, async ({ uri, name }) => void files.set(name, await new File(uri).bytes()));
+  const rename = (name: string) => (wants(name) ? name : null);
+  await withFiles(archive, { rename }, async (unpacked) => {
+    const contents = await Promise.all(unpacked.map(({ uri }) => new File(uri).bytes()));
+    for (const [index, content] of contents.entries()) files.set(unpacked[index]?.name ?? '', content);
+  });
   return files;
 };

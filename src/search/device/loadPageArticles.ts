@@ -29,7 +29,7 @@ const loadPage =
       log.info(`unzipped ${countArticles} articles, ${countImages} images of ${edition}/${pubday}.`);
     };
     const identity = { appId: getState().settingsReducer.appID ?? '', appName };
-    await loadZipFile({ url, edition, pubday, id, log, identity, source: 'useSearchResult', read });
+    await loadZipFile({ url, edition, id, log, identity, source: 'useSearchResult', read });
   };
 
 /** Puts the pages of the hits on the device, each once. A page that can't be had leaves its hits as they are. */

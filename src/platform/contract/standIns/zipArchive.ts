@@ -1,7 +1,8 @@
 // Keeps the rules of react-native-zip-archive's RNZipArchiveModule.java with real files.
 import * as fs from 'node:fs/promises';
 import { dirname, join, normalize } from 'node:path';
-import { readInMemory } from '../../zip/readInMemory';
+import { inflateInMemory } from '../../zip/readFiles';
+import { readZipDirectory } from '../../zip/zipDirectory';
 
 let isCancelled = false;
 
@@ -14,16 +15,18 @@ export async function cancel() {
 export async function unzip(source: string, target: string, { entries }: { entries?: string[] }) {
   if (entries?.length === 0) throw new Error('unzip: entries must be a non-empty array when provided');
   isCancelled = false;
-  const files = await readInMemory(new Uint8Array(await fs.readFile(source)));
+  const bytes = new Uint8Array(await fs.readFile(source));
+  const read = (at: number, length: number) => bytes.subarray(at, at + length);
   await fs.mkdir(target, { recursive: true });
-  for (const [name, content] of files) {
-    if (entries && !entries.includes(name)) continue;
+  for (const entry of await readZipDirectory(bytes.length, read)) {
+    const { name, isFolder } = entry;
+    if (isFolder || (entries && !entries.includes(name))) continue;
     if (isCancelled) throw new Error('Operation cancelled');
     const path = join(target, name);
     if (!path.startsWith(`${normalize(target)}/`))
       throw new Error(`Found Zip Path Traversal Vulnerability with ${path}`);
     await fs.mkdir(dirname(path), { recursive: true });
-    await fs.writeFile(path, content);
+    await fs.writeFile(path, await inflateInMemory(entry, bytes.length, read));
   }
   return target;
 }
