@@ -23,7 +23,7 @@ test.each([
 test('a missing article is fetched; a refusal leaves the box as it is', async () => {
   jest.mocked(download).mockImplementation(async (url, to) => {
     if (url.endsWith('good')) await documents.write(to, '{"mediadata": [{"type": "link", "url": "l"}]}');
-    return { status: url.endsWith('good') ? 200 : 404, headers: {}, size: 0 };
+    return { status: url.endsWith('good') ? 200 : 404, headers: {}, size: 0, beginning: new Uint8Array() };
   });
   expect(await getMediaUrlFromArticle('https://example.org/<uuid>', box('good'), edition)).toMatchObject({
     mediaUrl: 'l',

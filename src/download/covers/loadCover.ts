@@ -11,7 +11,7 @@ import { documents } from '@/platform/documents';
 import { batch } from '@/store/batch';
 import { incrEditionPreviewLoaded, setCheckEditionPreview } from '@/store/slices/editionlist';
 import type { AppThunk, RootState } from '@/store/types';
-import { readFileKind } from '../readFileKind';
+import { tellFileKind } from '../tellFileKind';
 
 const log = applog.extend('PublicationPreviewLoader');
 
@@ -41,7 +41,7 @@ const fetchCover =
     if (!url || !isWorthFetching(file, force)) return false;
     await makeFolder(getEditionPreviewFolder(publDate, edition));
     if (force) await documents.remove(file).catch((error) => log.warn(`${file}: `, error));
-    const { status } = await fetchToFileUriDB(url, file, {
+    const { status, beginning } = await fetchToFileUriDB(url, file, {
       ...selectRequestSettings(getState()),
       online,
       verbose: true,
@@ -49,7 +49,7 @@ const fetchCover =
     log[status === 'failed' ? 'warn' : 'debug'](`cover ${edition}/${publDate}: ${status}, ${url}`);
     if (status === 'up2date') return true;
     if (status !== 'downloaded') return false;
-    if ((await readFileKind(file)) === 'picture') return true;
+    if (tellFileKind(beginning) === 'picture') return true;
     log.warn(`cover ${edition}/${publDate} is no picture: ${url}`);
     await documents.remove(file);
     return false;

@@ -13,7 +13,7 @@ import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { network } from '@/platform/network';
-import { readFileKind } from '../readFileKind';
+import { tellFileKind } from '../tellFileKind';
 import { type FailureNote, openFailureNote } from './failureNote';
 import { createPageStamps, isOutdated, type PageStamps } from './pageStamps';
 
@@ -118,7 +118,7 @@ async function fetchPageFile(url: string, file: string, files: PageFiles): Promi
     files.isFull ||= result.isDeviceFull === true;
     return false;
   }
-  if (await readFileKind(file)) return true;
+  if (tellFileKind(result.beginning)) return true;
   files.log.error(`neither PDF nor picture: ${url}`);
   await documents.remove(file);
   files.present.delete(file);

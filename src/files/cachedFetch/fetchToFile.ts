@@ -30,7 +30,8 @@ async function downloadFile(url: string, uri: string, options: DownloadOptions):
       return failed(url, uri, 'faild to fetch file');
     }
     printTimeUsedLog(log, response, url, startTime, uri);
-    return { ...createDownloadRow(url, getLastModified(response.headers) ?? '', uri), uri, status: 'downloaded' };
+    const row = createDownloadRow(url, getLastModified(response.headers) ?? '', uri);
+    return { ...row, uri, status: 'downloaded', beginning: response.beginning };
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
     log.error(`${url}: ${message}`);

@@ -13,6 +13,8 @@ export type FetchResult<Content = unknown> = {
   isDeviceFull?: boolean;
   /** The file that a file fetch wrote or found. */
   uri?: string;
+  /** The first bytes of a file that was downloaded. */
+  beginning?: Uint8Array;
   id?: number;
   date?: string;
   time?: string;

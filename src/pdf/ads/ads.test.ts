@@ -68,7 +68,7 @@ describe('the picture of a page', () => {
       .mockReset()
       .mockImplementation(async (_url, to) => {
         await write(to, 'picture');
-        return { status: 200, headers: {}, size: 7 };
+        return { status: 200, headers: {}, size: 7, beginning: new Uint8Array() };
       });
     jest
       .mocked(renderPageImage)

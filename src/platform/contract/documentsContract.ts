@@ -17,8 +17,6 @@ export const documentsContract = {
     for (const name of names) same(await documents.readText(`${folder}new/deep/${name}`), `Ä ${name}`);
     await documents.write(`${folder}bytes`, bytes);
     same([...(await documents.readBytes(`${folder}bytes`))], [...bytes]);
-    same([...(await documents.readBytes(`${folder}bytes`, 2))], [0, 200]);
-    same([...(await documents.readBytes(`${folder}bytes`, 9))], [...bytes]);
     same(await documents.readBase64(`${folder}bytes`), 'AMj/');
     await documents.write(`${folder}bytes`, '');
     same([await documents.readText(`${folder}bytes`), await documents.readBase64(`${folder}bytes`)], ['', '']);

@@ -7,13 +7,14 @@ const folder = `${documents.root}contract downloads/`;
 
 export const downloadsContract = {
   'stores an answer and tells its headers': async (server: string) => {
-    const { status, headers, size } = await download(`${server}good`, `${folder}new/good`);
-    same([status, headers['last-modified'], size], [200, 'today', 4]);
+    const { status, headers, size, beginning } = await download(`${server}good`, `${folder}new/good`);
+    same([status, headers['last-modified'], size, String.fromCharCode(...beginning)], [200, 'today', 4, 'good']);
     same(await documents.readText(`${folder}new/good`), 'good');
     await download(`${server}echo`, `${folder}new/good`, { headers: { 'X-Own': 'mine' }, noCache: true });
     same(JSON.parse(await documents.readText(`${folder}new/good`)).own, 'mine');
     const progress: number[] = [];
-    await download(`${server}big`, `${folder}big`, { onProgress: (received) => progress.push(received) });
+    const big = await download(`${server}big`, `${folder}big`, { onProgress: (received) => progress.push(received) });
+    same(big.beginning.length, 1024);
     same([progress.at(-1), (await documents.readBytes(`${folder}big`)).length], [3_000_000, 3_000_000]);
   },
 

@@ -1,4 +1,4 @@
-import { Directory, File, FileMode } from 'expo-file-system';
+import { Directory, File } from 'expo-file-system';
 import * as FileSystem from 'expo-file-system/legacy';
 import { createUuid } from '../uuid';
 import { fileUrl } from './fileUrl';
@@ -49,15 +49,6 @@ function newestFile(folder: Directory): number {
     );
 }
 
-function readBeginning(uri: string, most: number): Uint8Array<ArrayBuffer> {
-  const handle = new File(uri).open(FileMode.ReadOnly);
-  try {
-    return handle.readBytes(most);
-  } finally {
-    handle.close();
-  }
-}
-
 export const documents: DocumentsFolder = {
   root,
   ready: () => Promise.resolve(),
@@ -71,8 +62,7 @@ export const documents: DocumentsFolder = {
   exists: async (address) => (await FileSystem.getInfoAsync(toUri(address))).exists,
   readText: async (address) => FileSystem.readAsStringAsync(toUri(address)),
   readBase64: async (address) => FileSystem.readAsStringAsync(toUri(address), { encoding: 'base64' }),
-  readBytes: async (address, most) =>
-    most === undefined ? new File(toUri(address)).bytes() : readBeginning(toUri(address), most),
+  readBytes: async (address) => new File(toUri(address)).bytes(),
   write: (address, content) =>
     replaceFile(address, async (uri) => {
       if (typeof content === 'string') await FileSystem.writeAsStringAsync(uri, content);

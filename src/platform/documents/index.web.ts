@@ -93,10 +93,7 @@ export const documents: DocumentsFolder = {
       reader.readAsDataURL(file);
     });
   },
-  async readBytes(address, most) {
-    const file = await openFile(privatePath(address));
-    return new Uint8Array(await (most === undefined ? file : file.slice(0, most)).arrayBuffer());
-  },
+  readBytes: async (address) => new Uint8Array(await (await openFile(privatePath(address))).arrayBuffer()),
   write: async (address, content) => write(privatePath(address), content),
   async makeFolder(address) {
     await openFolder(privatePath(address), true);

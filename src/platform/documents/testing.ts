@@ -56,7 +56,7 @@ export const documents: DocumentsFolder = {
   exists: async (address) => (await documents.info(address)).exists,
   readText: async (address) => fs.readFile(place(address), 'utf8'),
   readBase64: async (address) => fs.readFile(place(address), 'base64'),
-  readBytes: async (address, most) => new Uint8Array(await fs.readFile(place(address))).slice(0, most),
+  readBytes: async (address) => new Uint8Array(await fs.readFile(place(address))),
   write: (address, content) => replaceFile(address, (path) => fs.writeFile(path, content)),
   async makeFolder(address) {
     await fs.mkdir(place(address), { recursive: true });

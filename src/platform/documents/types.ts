@@ -23,8 +23,7 @@ export type DocumentsFolder = {
   /** Rejects when there is no such file. */
   readText(address: string): Promise<string>;
   readBase64(address: string): Promise<string>;
-  /** With `most`, only so many from the beginning. */
-  readBytes(address: string, most?: number): Promise<Uint8Array<ArrayBuffer>>;
+  readBytes(address: string): Promise<Uint8Array<ArrayBuffer>>;
   /** Makes missing folders. Replaces in one step: after an interruption there is the old file or none, never half of one. */
   write(address: string, content: string | Uint8Array<ArrayBuffer>): Promise<void>;
   /** With parents; an existing folder is fine. */

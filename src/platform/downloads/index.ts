@@ -1,12 +1,22 @@
+import { File, FileMode } from 'expo-file-system';
 import { createDownloadResumable, getInfoAsync } from 'expo-file-system/legacy';
 import { abortError, throwIfAborted } from '../abort';
 import { replaceFile } from '../documents';
 import { EmptyAnswerError } from './emptyAnswerError';
 import { inTurn } from './inTurn';
-import type { Download, DownloadOptions, DownloadResult } from './types';
+import { BEGINNING, type Download, type DownloadOptions, type DownloadResult } from './types';
 
 /** Milliseconds without a byte after which a download counts as broken. */
 const STALLED = 30_000;
+
+function readBeginning(uri: string): Uint8Array {
+  const handle = new File(uri).open(FileMode.ReadOnly);
+  try {
+    return handle.readBytes(BEGINNING);
+  } finally {
+    handle.close();
+  }
+}
 
 const inLowerCase = (headers: Record<string, string>) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
@@ -38,12 +48,17 @@ async function fetchInto(
   try {
     const answer = await Promise.race([task.downloadAsync(), stopped]);
     if (!answer) throw abortError();
-    const result = { status: answer.status, headers: inLowerCase(answer.headers), size: 0 };
+    const result = {
+      status: answer.status,
+      headers: inLowerCase(answer.headers),
+      size: 0,
+      beginning: new Uint8Array(),
+    };
     if (result.status !== 200) return result;
     const facts = await getInfoAsync(uri);
     if (!facts.exists || !facts.size) throw new EmptyAnswerError(url);
     onProgress?.(facts.size, facts.size);
-    return { ...result, size: facts.size };
+    return { ...result, size: facts.size, beginning: readBeginning(uri) };
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);
@@ -55,7 +70,7 @@ async function fetchInto(
 export const download: Download = (url, to, options = {}) =>
   inTurn(async () => {
     throwIfAborted(options.signal);
-    let result: DownloadResult = { status: 0, headers: {}, size: 0 };
+    let result: DownloadResult = { status: 0, headers: {}, size: 0, beginning: new Uint8Array() };
     await replaceFile(to, async (uri) => {
       result = await fetchInto(uri, url, options);
       return result.status === 200;

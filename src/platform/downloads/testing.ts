@@ -4,7 +4,7 @@ import { transfer } from './transfer';
 import type { Download, DownloadResult } from './types';
 
 export const download: Download = async (url, to, options = {}) => {
-  let result: DownloadResult = { status: 0, headers: {}, size: 0 };
+  let result: DownloadResult = { status: 0, headers: {}, size: 0, beginning: new Uint8Array() };
   await replaceFile(to, async (path) => {
     const file = await open(path, 'w');
     try {

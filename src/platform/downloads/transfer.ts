@@ -1,6 +1,6 @@
 import { abortError, throwIfAborted } from '../abort';
 import { EmptyAnswerError } from './emptyAnswerError';
-import type { DownloadOptions, DownloadResult } from './types';
+import { BEGINNING, type DownloadOptions, type DownloadResult } from './types';
 
 export type TransferOptions = DownloadOptions & {
   /** Milliseconds without a byte after which the transfer counts as broken. */
@@ -8,6 +8,14 @@ export type TransferOptions = DownloadOptions & {
 };
 
 const PROGRESS_INTERVAL = 200;
+
+/** Nearly always the first piece is long enough. */
+function lengthen(beginning: Uint8Array, piece: Uint8Array): Uint8Array {
+  const longer = new Uint8Array(Math.min(BEGINNING, beginning.length + piece.length));
+  longer.set(beginning);
+  longer.set(piece.subarray(0, longer.length - beginning.length), beginning.length);
+  return longer;
+}
 
 /** Fetches an address and hands each piece of an answer with status 200 to `write`. Other answers write nothing. */
 export async function transfer(
@@ -34,7 +42,12 @@ export async function transfer(
       priority: mayWait ? 'low' : 'auto',
       signal: controller.signal,
     });
-    const result = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), size: 0 };
+    const result: DownloadResult = {
+      status: answer.status,
+      headers: Object.fromEntries(answer.headers.entries()),
+      size: 0,
+      beginning: new Uint8Array(),
+    };
     if (answer.status !== 200) {
       await answer.body?.cancel();
       return result;
@@ -47,6 +60,7 @@ export async function transfer(
       if (reason) throw reason;
       await write(piece.value);
       result.size += piece.value.length;
+      if (result.beginning.length < BEGINNING) result.beginning = lengthen(result.beginning, piece.value);
       timer = startTimer();
       if (onProgress && Date.now() - told > PROGRESS_INTERVAL) {
         told = Date.now();

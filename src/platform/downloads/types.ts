@@ -14,7 +14,11 @@ export type DownloadResult = {
   /** Names in lower case. */
   headers: Record<string, string>;
   size: number;
+  /** The first bytes, up to 1024: names and servers don't always tell what a file really is. */
+  beginning: Uint8Array;
 };
+
+export const BEGINNING = 1024;
 
 /**
  * Fetches an address into a file of the documents folder. The file is replaced only by a whole answer with
