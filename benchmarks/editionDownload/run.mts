@@ -10,7 +10,7 @@ import type { BenchmarkPage, Steps } from './page';
 
 // An edition of 32 pages onto the device, against bare parallel fetches into the same storage, and its return from there:
 // tsx benchmarks/editionDownload/run.mts
-const ROUNDS = 9;
+const ROUNDS = 15;
 const PAGES = 32;
 const ALLOWED_DOWNLOAD = 1;
 const ALLOWED_RESTORE = 0.1;
