@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
-import { whenKept } from './harness/whenKept';
+import { goOffline } from './harness/goOffline';
 
 const harness = setUpHarness();
 
@@ -78,8 +78,7 @@ test('"Geladen" shows what is on the device, also without a network, and takes i
   await page.getByRole('button', { name: 'Löschen', exact: true }).waitFor();
   assert.equal(await tile(page, 1).count(), 0);
 
-  await whenKept(page);
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
   await tile(page, 5).waitFor();

@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
@@ -64,7 +65,7 @@ const showsPage = (page: Page, number: number) =>
 for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
   test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
     const page = await openStoredArticle(t, { backend });
-    await page.context().setOffline(true);
+    await goOffline(page);
     const titles = new Set<string>();
     // The fifth article stands on the second page.
     for (let count = 1; count <= 5; count++) {
@@ -233,7 +234,7 @@ test('an article that can’t be had says so, and comes when the network does', 
   const page = await harness.open(t, { path: '/article/20270115101001' });
   await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
   await harness.desk('reset');
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.waitForTimeout(500);
   await page.context().setOffline(false);
   await text(page).waitFor();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
@@ -72,7 +73,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     await page.getByTestId('test_edition_remove').first().waitFor({ state: 'detached' });
     await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
     await page.waitForTimeout(700);
-    await page.context().setOffline(true);
+    await goOffline(page);
     await page.reload();
     await tab(page, 'merkliste');
     await rows(page).nth(1).waitFor();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
-import { whenKept } from './harness/whenKept';
+import { goOffline } from './harness/goOffline';
 
 const harness = setUpHarness();
 
@@ -51,7 +51,7 @@ test('a removed edition is gone until it is opened, and not to be had offline', 
   await removeButton(page).waitFor({ state: 'detached' });
   await coverIsThere(page);
 
-  await page.context().setOffline(true);
+  await goOffline(page);
   await cover(page).tap();
   await page.getByRole('alertdialog').getByRole('button').tap();
   await page.context().setOffline(false);
@@ -65,8 +65,7 @@ test('a removed edition is gone until it is opened, and not to be had offline', 
 test('a stored edition opens without a network', async (t) => {
   const page = await harness.open(t);
   await removeButton(page).waitFor();
-  await whenKept(page);
-  await page.context().setOffline(true);
+  await goOffline(page);
   await cover(page).tap();
   await firstPage(page).waitFor();
 });

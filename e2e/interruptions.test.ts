@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { setVisible } from './harness/visibility';
-import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
 beforeEach(() => harness.openToAll());
@@ -120,8 +120,7 @@ for (const [way, interrupt] of Object.entries(ways)) {
       await until(page, day, ({ pages, whole }) => pages > 10 && whole === pages, `all of it after the ${step}`);
     }
 
-    await whenKept(page);
-    await page.context().setOffline(true);
+    await goOffline(page);
     await page.reload();
     await firstPage(page).waitFor();
     await page.touchscreen.tap(206, 650);

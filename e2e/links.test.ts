@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
-import { whenKept } from './harness/whenKept';
+import { goOffline } from './harness/goOffline';
 
 const harness = setUpHarness();
 
@@ -49,8 +49,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     await follow(page, yesterday);
     await isOnFirstPage(page, '2027-01-14');
 
-    await whenKept(page);
-    await page.context().setOffline(true);
+    await goOffline(page);
     await page.reload();
     await isOnFirstPage(page, '2027-01-14');
   });

@@ -5,8 +5,8 @@ import { breakpoints, type Cell, everywhere, page as gridPage } from '../publish
 import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
-import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
 
@@ -115,8 +115,7 @@ test('each cell says itself what is wrong with it, and the others stay', async (
 test('a list that could not be had offline comes with the network', async (t) => {
   const page = await harness.open(t);
   await teaser(page, 0).getByText(firstTitle).waitFor();
-  await whenKept(page);
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
   await page.context().setOffline(false);

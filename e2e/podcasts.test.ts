@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type AppOptions, setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
 
 const harness = setUpHarness();
@@ -80,7 +81,7 @@ test('podcasts stand newest first, tell of new episodes and are there after a re
   await updateMark(page).waitFor({ state: 'detached' });
 
   await page.waitForTimeout(1000);
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await openPodcasts(page);
   await page.getByText('11 Folgen, 11 neu').waitFor();
@@ -150,7 +151,7 @@ test('a downloaded episode plays without a network, the others are dimmed', asyn
 
   await newest.getByTestId('test_button_episode_download').click();
   await newest.getByTestId('test_button_episode_remove').waitFor();
-  await context.setOffline(true);
+  await goOffline(page);
   await next.getByTestId('test_button_episode_play').and(page.locator('[aria-disabled="true"]')).waitFor();
   await newest.getByTestId('test_button_episode_play').click();
   await hears(page, 1);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { leaveAndReturn } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
@@ -45,7 +46,7 @@ test('whatever comes in place of the stored configuration, the reader gets the d
     await page.reload();
     await cover(page, day).waitFor();
   }
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await cover(page, TODAY).waitFor();
 });

@@ -3,6 +3,7 @@ import { type TestContext, test } from 'node:test';
 import type { BrowserContext, Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { setVisible } from './harness/visibility';
 
 const harness = setUpHarness();
@@ -106,7 +107,7 @@ for (const backend of ['zarn', 'hugo'] as const) {
     assert.equal((await list(page, `${folder}/medium`)).length, pages.length);
 
     await page.waitForFunction(async () => (await caches.match('/')) !== undefined);
-    await context.setOffline(true);
+    await goOffline(page);
     await page.reload();
     await cover(page, '15').tap();
     await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();

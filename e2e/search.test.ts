@@ -3,6 +3,7 @@ import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();
@@ -99,7 +100,7 @@ test('on the Hugo server a hit opens at its page, also without a network', async
   assert.equal(searchParams.get('publicationDateStart'), '2027-01-15');
   assert.equal(searchParams.get('publicationDateEnd'), '2027-01-15');
   const number = (await label.textContent())?.match(/\d+$/)?.[0];
-  await page.context().setOffline(true);
+  await goOffline(page);
   await hit(page, 0).tap();
   await page.getByTestId(`test_pdf_page_${number}`).locator('canvas').waitFor();
 });
@@ -137,7 +138,7 @@ test('after a failure, a refused ticket and a time without a network the same wo
   const ticket = page.waitForResponse((response) => response.url().includes('/konto/ticket'));
   await bar(page).press('Enter');
   await (await ticket).finished();
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.waitForTimeout(300);
   await bar(page).press('Enter');
   await page.getByRole('alertdialog').getByRole('button').tap();

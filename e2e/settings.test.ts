@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { leaveAndReturn } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
@@ -168,7 +169,7 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
     await page.goBack();
     await openSettings(page);
     await page.waitForTimeout(1500);
-    await page.context().setOffline(true);
+    await goOffline(page);
     await page.reload();
     await openSettings(page);
     await row(page, 'DownloadedEditionsScreen').tap();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
@@ -30,8 +31,7 @@ test('the first start leads through the loading screen to the tabs, and back goe
 test('a later start needs no network', async (t) => {
   const page = await harness.open(t);
   await tab(page, 'heute').waitFor();
-  await whenKept(page);
-  await page.context().setOffline(true);
+  await goOffline(page);
   await page.reload();
   await tab(page, 'ausgaben').click();
   await page.waitForURL('**/ausgaben');

@@ -3,8 +3,8 @@ import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
+import { goOffline } from './harness/goOffline';
 import { openScreen } from './harness/openScreen';
-import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
 
@@ -28,8 +28,7 @@ test('what is read offline arrives once and in its order, also after a restart',
   const start = await told((list) => screens(list).length > 1);
   assert.equal(screens(start)[0], 'App / start');
 
-  await whenKept(page);
-  await page.context().setOffline(true);
+  await goOffline(page);
   for (const name of ['medien', 'hilfe']) {
     await openScreen(page, name, {});
     await page.waitForTimeout(1000);
@@ -60,7 +59,7 @@ test('an article counts with every service, and its ads show and lead on', async
   await page.getByTestId('test_screen_webview').waitFor();
   await page.getByRole('heading', { name: 'Anzeige' }).waitFor();
   await page.goBack();
-  await page.context().setOffline(true);
+  await goOffline(page);
   await web.getByText('Keine Verbindung').waitFor();
   await page.context().setOffline(false);
   await page.goBack();
