@@ -5,8 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { DownloadRow } from '@/files/downloadDatabase';
 
-// How long a big configuration holds up the interface at a time: tsx --tsconfig benchmarks/configLoading/tsconfig.json
-// benchmarks/configLoading/run.mts
+// How long a big configuration holds up the interface at a time: npm run bench -- configLoading
 const ALLOWED_MS = 100;
 
 const folder = mkdtempSync(join(tmpdir(), 'tidegram-'));

@@ -7,7 +7,7 @@ import { startFaultServer } from '../../src/platform/contract/faultServer';
 import { median, report } from '../measure';
 
 // An edition's files into the documents folder, against bare parallel fetches into the same storage:
-// tsx benchmarks/downloads/run.mts
+// npm run bench -- downloads
 const ROUNDS = 7;
 const FILES = 500;
 const ALLOWED_RATIO = 1.2;

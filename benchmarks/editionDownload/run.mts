@@ -9,7 +9,7 @@ import { median, report } from '../measure';
 import type { BenchmarkPage, Steps } from './page';
 
 // An edition of 32 pages onto the device, against bare parallel fetches into the same storage, and its return from there:
-// tsx benchmarks/editionDownload/run.mts
+// npm run bench -- editionDownload
 const ROUNDS = 15;
 const PAGES = 32;
 const ALLOWED_DOWNLOAD = 1;

@@ -8,7 +8,7 @@ import { startFaultServer } from '../../src/platform/contract/faultServer';
 import { median, report } from '../measure';
 import type { Steps } from './page';
 
-// The archive of an issue into its places, against its download and unpacking alone: tsx benchmarks/newsstand/run.mts
+// The archive of an issue into its places, against its download and unpacking alone: npm run bench -- newsstand
 const ROUNDS = 7;
 const PAGES = 32;
 const ARTICLES = 150;

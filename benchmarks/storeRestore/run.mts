@@ -6,7 +6,7 @@ import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
 import { median, report } from '../measure';
 
-// How long a store with ten years of use takes to come back, against its bare storage: tsx benchmarks/storeRestore/run.mts
+// How long a store with ten years of use takes to come back, against its bare storage: npm run bench -- storeRestore
 const ROUNDS = 15;
 const ALLOWED_RATIO = 2;
 const ALLOWED_MERGE_MS = 5;

@@ -102,7 +102,7 @@ const rounded = (x: number, y: number, width: number, height: number, r: number)
 export const bar = (x: number, y: number, width: number, height: number): string =>
   rounded(x, y, width, height, Math.min(width, height) / 2);
 
-/** A rolling line of hills, filled down to the bottom. `tops` tells where things may stand. */
+/** A rolling line of hills, filled down to the bottom. */
 export function ridge(random: Random, width: number, y: number, swing: number, fill: string) {
   const step = 28 + random.next() * 14;
   const points: [number, number][] = [];
