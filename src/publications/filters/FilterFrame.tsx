@@ -33,6 +33,7 @@ export function FilterFrame({ config, text, iconSize, testID, onPress }: Props) 
   const scheme = useAppColorScheme();
   const drawText = (style: TextBlock, content: string) => (
     <Text
+      allowFontScaling={false}
       numberOfLines={1}
       style={[
         styles.text,

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ResultItem } from '@/article/results/ResultItem';
 import { useConfig } from '@/config/accessors/configValue';
 import { useIsBookmarked } from '@/config/accessors/isBookmarked';
+import { useRowHeight } from './useRowHeight';
 
 const ROW_HEIGHT = 100;
 
@@ -15,12 +16,13 @@ type Props = Omit<ComponentProps<typeof ResultItem>, 'itemConf' | 'cellHeight' |
 export function ArticleHitRow({ uuid, marksBookmarks, ...props }: Props) {
   const item = useConfig('search.UI.searchResult.item');
   const isBookmarked = useIsBookmarked(uuid);
+  const cellHeight = useRowHeight(item?.height ?? ROW_HEIGHT);
   const color = item?.archiveButtonColor ?? 'deepskyblue';
   return (
     <ResultItem
       {...props}
       itemConf={item && !marksBookmarks ? { ...item, archiveButtonColorUnset: color } : item}
-      cellHeight={item?.height ?? ROW_HEIGHT}
+      cellHeight={cellHeight}
       isBookmarked={isBookmarked}
     />
   );

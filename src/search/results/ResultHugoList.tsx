@@ -8,12 +8,14 @@ import { ResultHugoItem } from './ResultHugoItem';
 import { type ResultListProps, ResultRows } from './ResultRows';
 import { useBookmarkHit } from './useArticleHits';
 import { useOpenPageHit } from './useOpenPageHit';
+import { useRowHeight } from './useRowHeight';
 
 /** Hits of the Hugo server, which lead to their printed pages. */
 export function ResultHugoList(props: ResultListProps & { result: readonly HugoHit[] }) {
   const { result, query, radius, parentWidth, margin, ...list } = props;
   const ui = useConfig('search.UI') ?? {};
-  const [cellHeight] = useState(() => calcCellItemHeight(ui));
+  const [height] = useState(() => calcCellItemHeight(ui));
+  const cellHeight = useRowHeight(height);
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.title);
   const open = useOpenPageHit();
   const bookmark = useBookmarkHit();
