@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getBorderStyles } from '@/config/look/borders';
 import { locale } from '@/foundation/texts/locale';
+import { FittedText } from '@/ui/kit/FittedText';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
@@ -78,13 +79,15 @@ function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowPro
         !isLast && { borderBottomWidth: 0.5, borderBottomColor: styling.colorOf(element, 'black', 'black') },
       ]}
     >
-      <Text style={[styles.narrow, text]}>
+      <FittedText isFitted style={[styles.narrow, text]}>
         {isFirst ? 'Heute' : writeDay(day.date, config.dateFormat && (element?.weekdayFormat || 'dd'))}
-      </Text>
+      </FittedText>
       <View style={[styles.icon, { marginVertical: margin }]}>
         <WeatherPicture code={day.code} size={getPictureSize(element?.height, margin, factor)} />
       </View>
-      <Text style={[styles.narrow, text, right, styles.minimum]}>{writeDegrees(day.min)}</Text>
+      <FittedText isFitted style={[styles.narrow, text, right, styles.minimum]}>
+        {writeDegrees(day.min)}
+      </FittedText>
       <View {...measured} style={styles.bar}>
         <View style={[bar, { backgroundColor: styling.colorOf(title, 'black', 'black') }]}>
           {size ? (
@@ -99,7 +102,9 @@ function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowPro
           ) : null}
         </View>
       </View>
-      <Text style={[styles.narrow, text, right]}>{writeDegrees(day.max)}</Text>
+      <FittedText isFitted style={[styles.narrow, text, right]}>
+        {writeDegrees(day.max)}
+      </FittedText>
     </View>
   );
 }

@@ -58,7 +58,7 @@ export function DismissibleModal(props: Props) {
             { backgroundColor: modalBackgroundColor ?? 'rgba(52, 52, 52, 0.7)' },
           ]}
         >
-          <View style={modalContainerStyle}>
+          <View style={[styles.place, modalContainerStyle]}>
             <View style={childrenContainerStyle}>{children}</View>
           </View>
         </Pressable>
@@ -71,4 +71,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', cursor: 'auto' },
   bottom: { alignItems: 'flex-end' },
+  // Browsers would let a long text push it over both edges.
+  place: { maxWidth: '100%' },
 });
