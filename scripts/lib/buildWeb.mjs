@@ -15,6 +15,16 @@ function deferSharedScript(folder) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(shared, '<link rel="shared-code" href="$1">'));
 }
 
+/**
+ * Has browsers compile the script for the first screen while it loads, and keep the result. Else each start would compile
+ * thousands of functions one by one, at their first call.
+ */
+function compileAhead(folder) {
+  const [, path] = /<script src="([^"]+\/index-[^"]+)" defer>/.exec(readFileSync(join(folder, 'index.html'), 'utf8'));
+  const script = join(folder, path);
+  writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
+}
+
 /** The page's own colours until the app draws: the light one stands first. */
 function colourPage(folder, { SPLASH_BACKGROUND: light, SPLASH_BACKGROUND_DARK: dark }) {
   const page = join(folder, 'index.html');
@@ -74,6 +84,7 @@ export async function buildWeb(values = {}) {
   const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', fresh], { env });
   if (result.code === 0) {
     deferSharedScript(join(root, fresh));
+    compileAhead(join(root, fresh));
     colourPage(join(root, fresh), env);
     stampServiceWorker(join(root, fresh));
     rmSync(mark, { force: true });
