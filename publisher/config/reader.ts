@@ -87,7 +87,8 @@ export const sectionlist = {
 };
 
 const resultText = { margin: { horizontal: 12 }, color: color('ink'), highlightedColor: color('mark') };
-const resultTitle = { ...resultText, ...serif, lines: 2, fontSize: 17 };
+// The face needs room for the dots of its capitals.
+const resultTitle = { ...resultText, ...serif, lines: 2, fontSize: 17, lineHeight: 23 };
 
 export const search = {
   query: {

@@ -52,6 +52,7 @@ export const archiveSearch = {
             ...serif,
             ...text(18, 'ink'),
             ...marked,
+            lineHeight: 24,
             lines: 2,
             margin: { vertical: 3 },
           },
