@@ -21,7 +21,7 @@ export function widgetPage(query: URLSearchParams): string {
   html { color-scheme: light dark; }
   body { margin: 0; height: 100vh; display: flex; flex-direction: ${isRow ? 'row' : 'column'}; gap: ${space}px;
     overflow: auto; scrollbar-width: none; background: transparent; }
-  a { flex: none; display: flex; flex-direction: column; text-decoration: none; }
+  a { flex: none; display: flex; flex-direction: column; align-items: center; text-decoration: none; }
   img { ${isRow ? `height: calc(100vh - ${hasTitles ? 24 : 0}px)` : 'width: 100%'}; border-radius: 6px; }
   span { font: ${points(query.get('titleFontSize'), 12)}px system-ui; color: ${titleColor}; text-align: center;
     padding-top: ${points(query.get('titlePaddingTop'), 5)}px; }

@@ -27,7 +27,7 @@ export const calendarFilterConfig = {
   periodList: [
     { ...period('Letzte 14 Tage', -14), display: '14 Tage', default: true },
     period('Letzter Monat', -31),
-    { label: 'Zeitraum wählen', calendar: true },
+    { label: 'Zeitraum wählen', display: 'Zeitraum', calendar: true },
   ],
   frame: filterFrame,
   text: filterText,

@@ -34,7 +34,7 @@ export const archiveSearch = {
             { label: 'Ganzes Archiv', begin: -3660, end: 1, default: true },
             { label: 'Letzte 12 Monate', display: '12 Monate', begin: -365, end: 1 },
             { label: 'Letzte 14 Tage', display: '14 Tage', begin: -14, end: 1 },
-            { label: 'Zeitraum wählen', calendar: true },
+            { label: 'Zeitraum wählen', display: 'Zeitraum', calendar: true },
           ],
         },
         editionFilterConfig,

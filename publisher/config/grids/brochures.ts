@@ -34,7 +34,13 @@ const service = { host: '%ORIGIN%/prospekte/', key: 'morgenglocke', slot: 1, con
 export const widget: Cell = {
   ...{ x: 0, y: 6.3, columns: 12, rows: 5.7 },
   contentType: 'ruvivo',
-  containerTitle: { text: 'Prospekte in Ihrer Nähe', ...serif, fontSize: 20, color: color('ink') },
+  containerTitle: {
+    text: 'Prospekte in Ihrer Nähe',
+    ...serif,
+    fontSize: 20,
+    color: color('ink'),
+    padding: { bottom: 8 },
+  },
   ruvivoConfig: { android: service, ios: service, ratio: 'original', elementCount: 1, space: 14 },
 };
 

@@ -13,7 +13,7 @@ export const tablets = ['smallTablet', 'largeTablet'];
 
 export type Cell = { x: number; y: number; columns: number; rows: number; contentType: string; [key: string]: unknown };
 
-export type PageOptions = { name?: string; columns?: number; rows: number; maxWidth?: number };
+type PageOptions = { name?: string; columns?: number; rows: number; maxWidth?: number };
 
 export const page = ({ name = '', columns = 12, ...more }: PageOptions, cells: Cell[]) => ({
   name,

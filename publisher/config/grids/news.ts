@@ -1,7 +1,7 @@
 import { color } from '../look';
 import { sectionlist } from '../reader';
 import { magazines, widget } from './brochures';
-import { breakpoints, type Cell, type PageOptions, page, phones, tablets } from './frame';
+import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { cardTeaser, filmTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
 import { weathertab } from './weather';
 
@@ -18,30 +18,30 @@ const houseAd = `<!doctype html>
 <body style="margin:0"><a href="%ORIGIN%/konto/angebot">
 <img src="%ORIGIN%/config/bilder/anzeige.jpg" alt="Zwei Wochen gratis" style="width:100%;border-radius:10px"></a>`;
 
-/** The stories of the day in one long list, under the names of the paper's parts. */
-const stories = articles({
-  urls: [list('anzahl=5'), list('ressort=Sport&anzahl=5'), list('ressort=Kultur&anzahl=3')],
-  space: 14,
-  layout: {
-    contentBoxes: [
-      { ...leadTeaser, indexFrom: 0, indexTo: 0, verticalHeightMultiplier: 0.75 },
-      { ...rowTeaser, verticalHeightMultiplier: 0.34 },
-    ],
-  },
-  sections: [sectionTitle(5, 'Sport', 1), sectionTitle(10, 'Kultur')],
-  adList: [
-    {
-      type: 'html',
-      htmlConfig: { html: houseAd, size: { width: 342, height: 114 }, title: 'Anzeige' },
-      position: 3,
-      margin: { bottom: 14 },
+/** The stories of the day in one long list, under the names of the paper's parts. Heights are shares of the width. */
+const stories = (lead: number, row: number) =>
+  articles({
+    urls: [list('anzahl=5'), list('ressort=Sport&anzahl=5'), list('ressort=Kultur&anzahl=3')],
+    space: 14,
+    layout: {
+      contentBoxes: [
+        { ...leadTeaser, indexFrom: 0, indexTo: 0, verticalHeightMultiplier: lead },
+        { ...rowTeaser, verticalHeightMultiplier: row },
+      ],
     },
-  ],
-});
+    sections: [sectionTitle(5, 'Sport', 1), sectionTitle(10, 'Kultur')],
+    adList: [
+      {
+        type: 'html',
+        htmlConfig: { html: houseAd, size: { width: 342, height: 114 }, title: 'Anzeige' },
+        position: 3,
+        margin: { bottom: 14 },
+      },
+    ],
+  });
 
 /** Places of different sizes: the first story gets the room that it deserves. */
-const pool = (columns: number) => {
-  const rows = 12;
+const pool = (columns: number, rows: number) => {
   const half = columns / 2;
   const small = { layout: { contentBox: cardTeaser } };
   return articles(
@@ -107,19 +107,31 @@ const pageBar = {
   inactive: name('muted'),
 };
 
-const variant = (orientation: string, size: string[], options: Partial<PageOptions> = {}) => ({
-  orientation,
-  size,
-  description: `Nachrichten, ${orientation}, ${size.join(', ')}`,
-  pageBar,
-  pages: [
-    page({ name: 'Nachrichten', rows: 1, ...options }, [stories]),
-    page({ name: 'Magazin', rows: 12, ...options }, [pool(12)]),
-    page({ name: 'Das Beste', rows: 12, ...options }, [topStories, reading]),
-    page({ name: 'Inhalt', rows: 1, ...options }, [contents]),
-    page({ name: 'Prospekte', rows: 12, ...options }, [magazines, widget]),
-  ],
-});
+type Shape = {
+  lead: number;
+  row: number;
+  /** Rows to a screen: fewer make each of them higher, so that low screens cut no line. */
+  rows?: number;
+  bestRows?: number;
+  maxWidth?: number;
+};
+
+const variant = (orientation: string, size: string[], shape: Shape) => {
+  const { lead, row, rows = 12, bestRows = 12, ...options } = shape;
+  return {
+    orientation,
+    size,
+    description: `Nachrichten, ${orientation}, ${size.join(', ')}`,
+    pageBar,
+    pages: [
+      page({ name: 'Nachrichten', rows: 1, ...options }, [stories(lead, row)]),
+      page({ name: 'Magazin', rows, ...options }, [pool(12, rows)]),
+      page({ name: 'Das Beste', rows: bestRows, ...options }, [topStories, reading]),
+      page({ name: 'Inhalt', rows: 1, ...options }, [contents]),
+      page({ name: 'Prospekte', rows, ...options }, [magazines, widget]),
+    ],
+  };
+};
 
 /** Everything that the web site has today. */
 export const news = {
@@ -136,9 +148,9 @@ export const news = {
   },
   weathertab,
   grids: [
-    variant('portrait', phones),
-    variant('landscape', phones),
-    variant('portrait', tablets, { maxWidth: 720 }),
-    variant('landscape', tablets, { maxWidth: 900 }),
+    variant('portrait', phones, { lead: 0.75, row: 0.34 }),
+    variant('landscape', phones, { lead: 0.31, row: 0.15, rows: 6, bestRows: 9 }),
+    variant('portrait', tablets, { lead: 0.6, row: 0.22, maxWidth: 720 }),
+    variant('landscape', tablets, { lead: 0.5, row: 0.17, maxWidth: 900 }),
   ],
 };

@@ -42,9 +42,9 @@ export const filmTeaser = {
   ...leadTeaser,
   image: { rect: leadTeaser.image.rect, articleReadInfo: readMark },
   video: { repeat: true },
-  textframe: { backgroundColor: '#0c1517', opacity: 0.6, rect: rect(0, '64%', '100%', '36%') },
-  title: { ...leadTeaser.title, rect: rect(5, 66, 90, 18) },
-  summary: { ...leadTeaser.summary, rect: rect(5, 85, 90, 9) },
+  textframe: { backgroundColor: '#0c1517', opacity: 0.6, rect: rect(0, '60%', '100%', '40%') },
+  title: { ...leadTeaser.title, rect: rect(5, 62, 90, 18) },
+  summary: { ...leadTeaser.summary, rect: rect(5, 81, 90, 9) },
 };
 
 /** Words on the left, a small picture on the right. */

@@ -72,8 +72,8 @@ export const weathertab = {
   url: '%ORIGIN%/online/wetter.xml?tage=4',
   imagename: { phone: 'wetterlade.png', tablet: 'wetterlade-breit.png' },
   buttonSize: { width: 100, height: 50 },
-  distance: 6,
-  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 58, left: 18 } },
+  distance: 14,
+  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 52, left: 18 } },
   temperature: { color: '#ffffff', fontSize: 12 },
   date: { color: '#ffffffcc', fontSize: 11 },
 };
