@@ -33,9 +33,9 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
   const shown = issues
     .map((issue, itemIndex) => ({ issue, itemIndex }))
     .filter(({ issue }) => checkEditionDay(definition, issue.publicationDay));
-  // The size of a page from the start, or the list would fetch far too many covers.
+  // Nearly the size of a page from the start, or the list would fetch far too many covers and jump as they come.
   const box = isHorizontal
-    ? { height: size?.height, minWidth: (size?.height ?? 0) / PAGE_SHAPE / 2, marginRight: space }
+    ? { height: size?.height, minWidth: ((size?.height ?? 0) / PAGE_SHAPE) * 0.8, marginRight: space }
     : { minHeight: (size?.width ?? 0) * PAGE_SHAPE * (element.height ?? 1) };
   return (
     <View {...measured} style={styles.fill}>

@@ -23,7 +23,8 @@ export function NoCover({ title, edition }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12, gap: 10 },
+  // Below it tiles have the mark of their download.
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 12, paddingBottom: 46, gap: 10 },
   title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   day: { fontSize: 15, textAlign: 'center' },
 });
