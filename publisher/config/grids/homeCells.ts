@@ -136,7 +136,7 @@ export const homeCells = [
         {
           title: 'Hören & Sehen',
           description: 'Podcasts und Bilder aus dem Brahletal.',
-          imageUrl: '%ORIGIN%/galerien/harbour-5.jpg',
+          imageUrl: 'bilder/medien.jpg',
           navigateTo: 'medien',
         },
         {

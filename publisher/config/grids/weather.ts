@@ -70,10 +70,11 @@ export const weatherConfig = {
 /** The same in a drawer under a screen. */
 export const weathertab = {
   url: '%ORIGIN%/online/wetter.xml?tage=4',
-  imagename: { phone: 'wetterlade.png', tablet: 'wetterlade-breit.png' },
+  // Wide enough for phones held across, too.
+  imagename: { phone: 'wetterlade.png', tablet: 'wetterlade.png' },
   buttonSize: { width: 100, height: 50 },
-  distance: 14,
-  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 52, left: 18 } },
+  distance: 16,
+  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 55, left: 18 } },
   temperature: { color: '#ffffff', fontSize: 12 },
   date: { color: '#ffffffcc', fontSize: 11 },
 };

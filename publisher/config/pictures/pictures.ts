@@ -114,8 +114,8 @@ export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'willkommen-quer.jpg': () => landscape('hills-7-178', 1600, 900),
   'anzeige.jpg': banner,
   'angebot.jpg': () => landscape('hills-19-300', 1200, 400),
+  'medien.jpg': () => landscape('harbour-5-300', 1200, 400),
   'wanderkarte.jpg': () => landscape('hills-23-150', 900, 600),
-  'wetterlade.png': () => drawerFront(450, accent),
-  'wetterlade-breit.png': () => drawerFront(1400, accent),
+  'wetterlade.png': () => drawerFront(1400, accent),
   'hilfe.jpg': () => landscape('hills-31-150', 900, 600),
 };
