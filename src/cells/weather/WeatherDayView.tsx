@@ -68,7 +68,7 @@ export function WeatherDayView({ data, config, rect }: Props) {
               source={documents.toUrl(icon)}
               cachePolicy="none"
               contentFit="contain"
-              style={{ width: height, height }}
+              style={{ width: height, maxWidth: '100%', height }}
               accessibilityLabel=""
             />
           </View>
@@ -90,9 +90,10 @@ const styles = StyleSheet.create({
   column: { justifyContent: 'center' },
   date: { textAlign: 'left', paddingLeft: 8, paddingBottom: 8 },
   dateBelow: { textAlign: 'left', paddingBottom: 8 },
-  picture: { flex: 2, alignItems: 'center' },
+  picture: { flex: 2, minWidth: 0, alignItems: 'center' },
   lower: { marginTop: 10 },
-  degrees: { flex: 1, justifyContent: 'center' },
+  // The picture gives way to them.
+  degrees: { flexGrow: 1, justifyContent: 'center' },
   inset: { paddingRight: 16 },
   gap: { height: 16 },
   right: { textAlign: 'right' },

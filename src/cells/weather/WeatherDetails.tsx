@@ -67,7 +67,7 @@ export function WeatherDetails({ weatherConfig, weatherData: weather }: Props) {
                 marginBottom: 10 * factor,
               },
               getBorderStyles(customColors, content?.infoArea, scheme),
-              size.width >= WIDE && styles.row,
+              size.width >= WIDE && styles.oneRow,
             ]}
           >
             <Wind
@@ -143,6 +143,7 @@ function Wind({ config, weather, factor, styling, isBelow }: WindProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  oneRow: { flexDirection: 'row' },
   row: { flexDirection: 'row', flexGrow: 1 },
   title: { margin: 10, zIndex: 1 },
   fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
