@@ -13,6 +13,10 @@ const cover = (page: Page, name: string) => page.getByRole('button', { name, exa
 const choice = (page: Page, title: string) => page.getByRole('checkbox', { name: title });
 const day = (page: Page, date: string) => page.getByTestId(`test_calendar_day_${date}`);
 
+/** A month knows its days a moment after it has been opened. */
+const isEnabled = (page: Page, date: string) =>
+  day(page, date).and(page.locator(':not([aria-disabled=true])')).waitFor();
+
 async function choosePeriod(page: Page, label: string) {
   await page.getByTestId('test_dropdown_period').tap();
   await page.getByText(label, { exact: true }).tap();
@@ -88,6 +92,15 @@ test('"Geladen" shows what is on the device, also without a network, and takes i
   await page.getByTestId('test_dropdown_zeitraum').waitFor();
 });
 
+test('without a network the calendar offers only what is on the device', async (t) => {
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_remove').waitFor();
+  await goOffline(page);
+  await page.getByTestId('test_button_text_showCalendar').tap();
+  await isEnabled(page, '2027-01-15');
+  assert.equal(await day(page, '2027-01-14').isDisabled(), true);
+});
+
 test('a month that fails leaves the calendar usable and is asked for again, an answered one is not', async (t) => {
   const page = await harness.open(t);
   await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
@@ -103,9 +116,7 @@ test('a month that fails leaves the calendar usable and is asked for again, an a
   await harness.desk('reset');
   await next.tap();
   await previous.tap();
-  await page.waitForFunction(
-    () => !document.querySelector('[data-testid="test_calendar_day_2026-12-01"][aria-disabled=true]'),
-  );
+  await isEnabled(page, '2026-12-01');
   await next.tap();
   await previous.tap();
   await page.waitForTimeout(500);

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { magazines, widget } from '../publisher/config/grids/brochures';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { sectionlist } from '../publisher/config/reader';
+import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 
 const harness = setUpHarness();
@@ -88,21 +89,23 @@ test('the weather comes with the network, and a broken feed says so', async (t) 
   await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
 });
 
-test('the contents open an article, and the edition then opens on its page', async (t) => {
-  await harness.desk('anonymous', { granted: true });
-  await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', sectionlistConfig: sectionlist });
-  const page = await harness.open(t);
-  const section = page.getByRole('button', { name: 'Das Tal' });
-  await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'), undefined, {
-    timeout: 60_000,
+for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+  test(`the contents open an article, and the edition then opens on its page (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', sectionlistConfig: sectionlist });
+    const page = await harness.open(t, { backend });
+    const section = page.getByRole('button', { name: 'Das Tal' });
+    await page.waitForFunction(() => document.querySelector('[data-testid=test_pdf_section_item] img'), undefined, {
+      timeout: 60_000,
+    });
+    await section.click();
+    await page.getByText('Das Trinkwasser kommt').click();
+    await page.getByTestId('test_screen_article').first().waitFor();
+    await page.goBack();
+    await page.getByTestId('test_edition_item').click();
+    await page.getByTestId('test_pdf_page_3').locator('canvas').waitFor();
   });
-  await section.click();
-  await page.getByText('Das Trinkwasser kommt').click();
-  await page.getByTestId('test_screen_article').first().waitFor();
-  await page.goBack();
-  await page.getByTestId('test_edition_item').click();
-  await page.getByTestId('test_pdf_page_3').locator('canvas').waitFor();
-});
+}
 
 test('brochures show once the reader has agreed', async (t) => {
   await harness.desk('documents', { path: '/config/messages.json', merge: { startupRequest: { enabled: true } } });
