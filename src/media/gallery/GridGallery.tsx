@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';
@@ -23,6 +23,11 @@ export function GridGallery({ config, imageList }: Props) {
   const [current, setCurrent] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const { backgroundColor } = useBoxLook(config);
+  const follow = useEffectEvent(() => pager.current?.setPage(current));
+  // Only now: the closing viewer gives the focus back to the picture that had opened it, where browsers would stay then.
+  useEffect(() => {
+    if (!isOpen) follow();
+  }, [isOpen]);
   if (!images) return <GridError message="missing image urls." />;
   if (!Array.isArray(images)) return <GridError message="images value should be an array of strings." />;
 
@@ -30,10 +35,6 @@ export function GridGallery({ config, imageList }: Props) {
     <Image source={url} contentFit="contain" cachePolicy="none" style={styles.fill} accessibilityLabel="" />
   );
   const select = ({ nativeEvent }: { nativeEvent: { position: number } }) => setCurrent(nativeEvent.position);
-  const close = () => {
-    setIsOpen(false);
-    pager.current?.setPage(current);
-  };
   return (
     <TitledCell title={config.containerTitle}>
       <ZarnViewPager
@@ -57,7 +58,7 @@ export function GridGallery({ config, imageList }: Props) {
         ))}
       </ZarnViewPager>
       {isOpen ? (
-        <MediaModal name={locale('shell.showImages')} onClose={close}>
+        <MediaModal name={locale('shell.showImages')} onClose={() => setIsOpen(false)}>
           <ZarnViewPager
             style={[styles.fill, { backgroundColor }]}
             initialPage={current}
