@@ -65,7 +65,10 @@ export const homeCells = [
       },
     },
   },
-  { name: 'heading', values: { ...headline, fontSize: 20, alignItems: 'flex-end' } },
+  {
+    name: 'heading',
+    values: { ...headline, fontSize: 20, alignItems: 'flex-end', adjustsFontSizeToFit: true },
+  },
   {
     name: 'more',
     values: {
@@ -122,7 +125,7 @@ export const homeCells = [
       horizontalWidthMultiplier: 1.2,
       linkConfig: [
         {
-          title: 'Zwei Wochen gratis',
+          title: '14 Tage gratis',
           description: 'Lernen Sie die Morgenglocke kennen.',
           imageUrl: 'bilder/angebot.jpg',
           navigateTo: 'angebot',
