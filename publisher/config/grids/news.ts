@@ -16,7 +16,7 @@ const articles = (articleListConfig: object, columns = 12, rows = 1): Cell => ({
 const houseAd = `<!doctype html>
 <meta name="viewport" content="width=device-width">
 <body style="margin:0"><a href="%ORIGIN%/konto/angebot">
-<img src="%ORIGIN%/config/bilder/anzeige.jpg" alt="Zwei Wochen gratis" style="width:100%;border-radius:10px"></a>`;
+<img src="%ORIGIN%/config/bilder/anzeige.jpg" alt="Zwei Wochen gratis" style="width:100%"></a>`;
 
 /** The stories of the day in one long list, under the names of the paper's parts. Heights are shares of the width. */
 const stories = (lead: number, row: number) =>
