@@ -71,6 +71,28 @@ test('one article a page, to swipe through', async (t) => {
   });
 });
 
+test('a section title leads to another page of the screen', async (t) => {
+  const sport = articles(0, 12, {
+    url: `/online/artikel/birkenfurt.xml?anzahl=1`,
+    sections: [sectionTitle(0, 'Sport', 1)],
+  });
+  const other: Cell = { x: 0, y: 0, columns: 12, rows: 1, contentType: 'text', text: 'Die andere Seite' };
+  const second = gridPage({ name: 'Mehr vom Sport', rows: 12 }, [other]);
+  const grids = everywhere(gridPage({ name: 'Sport', rows: 12 }, [sport]));
+  const replace = {
+    breakpoints,
+    grids: grids.map((grid) => ({ ...grid, pageBar: {}, pages: [...grid.pages, second] })),
+  };
+  await harness.desk('documents', { path: '/config/grids/heute.json', replace });
+  const page = await harness.open(t, { size: 'tablet' });
+  await page.getByText('Mehr', { exact: true }).tap();
+  await page.waitForFunction(() => {
+    const text = [...document.querySelectorAll('div')].find((element) => element.textContent === 'Die andere Seite');
+    const left = text?.getBoundingClientRect().left;
+    return left !== undefined && left >= 0 && left < innerWidth;
+  });
+});
+
 test('documents that deliver are joined in their order, and a pull fetches them anew', async (t) => {
   await harness.desk('faults', { path: 'ressort=Kultur', status: 500 });
   const urls = [`${list}?anzahl=1`, `${list}?ressort=Kultur`, `${list}?ressort=Sport&anzahl=1`];
