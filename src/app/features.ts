@@ -3,11 +3,13 @@ import { selectConfig } from '@/config/accessors/configValue';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
 import type { NotificationConfig } from '@/config/formats/remoteConfig/notifications';
 import { getEnvVersion } from '@/foundation/buildValues';
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import type { NetworkStatus } from '@/foundation/records/network';
 import { createNotificationChannel } from '@/notifications/local/channel';
 import { setAppBadgeCounter } from '@/notifications/local/setAppBadgeCounter';
 import { enableFirebaseMessagingService } from '@/notifications/messagingService';
+import { hasArrivedIssues } from '@/notifications/newsstand/arrivedIssues';
 import type { OnboardingSteps } from '@/settings/onboarding/onboardingSteps';
 import type { AppThunk } from '@/store/types';
 import { initTracking } from '@/tracking/initTracking';
@@ -67,22 +69,27 @@ export const features: Features = {
   ),
   PodcastPlayer: lazyScreen(() => import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer)),
   loadPodcasts: (isOnline) => async (dispatch) => {
+    await firstScreenIsDrawn();
     const { loadPodcasts } = await import('@/media/podcasts/feeds/loadPodcasts');
     await dispatch(loadPodcasts(isOnline));
   },
   fetchBookmarks: (network) => async (dispatch) => {
+    await firstScreenIsDrawn();
     const { fetchBookmarks } = await import('@/article/bookmarks/sync/fetchBookmarks');
     await dispatch(fetchBookmarks(network));
   },
   writeBookmarks: () => async (dispatch) => {
+    await firstScreenIsDrawn();
     const { writeBookmarks } = await import('@/article/bookmarks/sync/fetchBookmarks');
     await dispatch(writeBookmarks());
   },
   fetchMissingCopies: (network) => async (dispatch) => {
+    await firstScreenIsDrawn();
     const { fetchMissingCopies } = await import('@/article/bookmarks/files/fetchMissingCopies');
     await dispatch(fetchMissingCopies(network));
   },
   initNotification: (services) => async (dispatch) => {
+    await firstScreenIsDrawn();
     const { initNotification } = await import('@/notifications/initNotification');
     dispatch(initNotification(services));
   },
@@ -94,6 +101,8 @@ export const features: Features = {
     dispatch(workOffNotifications());
   },
   takeUpArrivedIssues: () => async (dispatch) => {
+    // Mostly there are none, and what takes them up is big.
+    if (!(await hasArrivedIssues().catch(() => true))) return;
     const { takeUpArrivedIssues } = await import('@/notifications/newsstand/takeUpArrivedIssues');
     await dispatch(takeUpArrivedIssues());
   },

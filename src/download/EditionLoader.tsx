@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { canAskForList, isIssueListEmpty, isListLoadDue } from './loader/listDecisions';
 import { useLoadEdition } from './loader/useLoadEdition';
 import { useReaction } from './useReaction';
@@ -38,6 +39,7 @@ export function EditionLoader() {
   const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition?.name);
   const jwt = useAppSelector((state) => state.hugoReducer.jwt);
   const isEmpty = useAppSelector(isIssueListEmpty);
+  const isDrawn = useIsFirstScreenDrawn();
   const hasRequest = useAppSelector((state) => state.loadEditionRequest.requests.length > 0);
   const reloadAfterLoading = useRef(false);
   useMissingIssueDay();
@@ -113,5 +115,5 @@ export function EditionLoader() {
     },
   );
 
-  return hasRequest ? <EditionLoaderImpl /> : null;
+  return hasRequest && isDrawn ? <EditionLoaderImpl /> : null;
 }

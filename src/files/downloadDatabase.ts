@@ -146,7 +146,9 @@ export const db = {
 
   fileInfo: async (url: string): Promise<DownloadRow | undefined> => {
     const key = await withoutTicket(url);
-    const row = unwritten.get(key) ?? (await findRows(key)).get(key);
+    const stored = unwritten.has(key) ? undefined : (await findRows(key)).get(key);
+    // The answer may be older than a document that has come meanwhile.
+    const row = unwritten.get(key) ?? stored;
     return row ? { id: -1, ...row, url } : undefined;
   },
 

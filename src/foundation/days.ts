@@ -14,10 +14,11 @@ export const isTomorrow = (pubday: string) => pubday === dayjs().add(1, 'day').f
 
 /** The first day of an edition; none for a text that is no date. */
 function firstDay(startDate: string): string | undefined {
-  let day = dayjs(startDate, 'YYYYMMDD');
-  if (startDate.startsWith('-')) day = dayjs().add(Number.parseInt(startDate, 10), 'day');
-  else if (startDate.includes('.')) day = dayjs(startDate, 'D.M.YYYY');
-  else if (startDate.includes('-')) return startDate;
+  const isOffset = startDate.startsWith('-');
+  if (startDate.includes('-') && !startDate.includes('.') && !isOffset) return startDate;
+  const day = isOffset
+    ? dayjs().add(Number.parseInt(startDate, 10), 'day')
+    : dayjs(startDate, startDate.includes('.') ? 'D.M.YYYY' : 'YYYYMMDD');
   return day.isValid() ? day.format(PUBDAY_FORMAT) : undefined;
 }
 

@@ -1,13 +1,37 @@
-let stands = Promise.resolve();
-let tell = () => {};
+type Signal = { isGiven: boolean; given: Promise<void>; give: () => void };
+
+function createSignal(): Signal {
+  let resolve = () => {};
+  const given = new Promise<void>((tell) => {
+    resolve = tell;
+  });
+  const signal: Signal = {
+    isGiven: false,
+    given,
+    give() {
+      signal.isGiven = true;
+      resolve();
+    },
+  };
+  return signal;
+}
+
+const past: Signal = { isGiven: true, given: Promise.resolve(), give: () => {} };
+let drawing = past;
+let start = past;
 
 /** From now on, what nobody waits for is put off until the first screen stands. */
 export function beginStart(): void {
-  stands = new Promise((resolve) => {
-    tell = resolve;
-  });
+  drawing = createSignal();
+  start = createSignal();
 }
 
-export const endStart = (): void => tell();
+export const endDrawing = (): void => drawing.give();
+export const endStart = (): void => start.give();
 
-export const firstScreenStands = (): Promise<void> => stands;
+/** Resolves when the reader sees the first screen. Features that it doesn't show load their code after that. */
+export const firstScreenIsDrawn = (): Promise<void> => drawing.given;
+export const isFirstScreenDrawn = (): boolean => drawing.isGiven;
+
+/** Resolves a little later, when the first screen has had the device for itself. */
+export const firstScreenStands = (): Promise<void> => start.given;

@@ -1,5 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { member } from '@/config/look/element';
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { batch } from '@/store/batch';
 import { addTrackingProvider, setAllowAnalytics } from '@/store/slices/session';
@@ -37,6 +38,7 @@ export const initTracking = (): AppThunk<Promise<void>> => async (dispatch, getS
   // Known before the first client has loaded, so that nobody else starts them too.
   dispatch(setAllowAnalytics(enabled.length > 0));
 
+  await firstScreenIsDrawn();
   const started = await Promise.all(
     enabled.map(async (name) => {
       try {

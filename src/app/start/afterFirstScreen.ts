@@ -9,6 +9,7 @@ const log = applog.extend('AppData');
 
 /** What nobody waits for while the first screen is being built: the app for starts without a network, and the reader. */
 export async function afterFirstScreen(dispatch: AppDispatch): Promise<void> {
+  log.info(`time zone ${Intl.DateTimeFormat().resolvedOptions().timeZone}`);
   dispatch(keepFirstScreen()).catch((error) => log.warn('the first screen is not kept: ', error));
   keepApp().catch((error) => log.warn('the app is not kept for starts without a network: ', error));
   try {

@@ -53,7 +53,7 @@ function followLocale(store: AppStore): void {
  */
 export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
   if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
-  log.info(`version ${getEnvVersion()}, time zone ${Intl.DateTimeFormat().resolvedOptions().timeZone}`);
+  log.info(`version ${getEnvVersion()}`);
   beginStart();
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });

@@ -110,6 +110,12 @@ describe('a rule is due', () => {
       { session: { staticFilesLoaded: true, messageConfigLoaded: true } },
     ],
     [
+      'let the others begin',
+      { session: { staticFilesLoaded: true, messageConfigLoaded: true } },
+      {},
+      { config: { data: undefined }, run: offline },
+    ],
+    [
       'get ready for what comes next',
       { session: { staticFilesLoaded: true, messageConfigLoaded: true } },
       {},

@@ -15,6 +15,7 @@ import { loadStaticFiles } from '@/config/loading/loadStaticFiles';
 import { configureFontsForNative } from '@/config/loading/staticFonts';
 import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { deepEqual } from '@/foundation/deepEqual';
+import { endDrawing } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
@@ -46,6 +47,9 @@ import { readFirstScreen } from './readFirstScreen';
 import { registerPushToken } from './registerPushToken';
 
 const log = applog.extend('AppData');
+
+/** Milliseconds until the first screen has been drawn for sure. */
+const DRAWING = 200;
 
 /** Milliseconds in which the first screen has the network and the device for itself. */
 const AFTER_FIRST_SCREEN = 2000;
@@ -122,6 +126,12 @@ export const createStartRules = (features: Features): StartRule[] => [
       selectCurrentEditionState(now.state)?.newpreviewLoaded,
     ],
     run: (dispatch, now) => void dispatch(readFirstScreen(isOnline(now) && isConfigSettled(now))),
+  },
+  {
+    name: 'let the others begin',
+    isDue: (now) => isStartComplete(now.state, now.run.network),
+    isOnce: true,
+    run: (_dispatch, { run }) => run.later(DRAWING, endDrawing),
   },
   {
     name: 'get ready for what comes next',

@@ -31,6 +31,21 @@ const isDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
 /** Browser tests read all of it there. Warnings are for publishers too, whose documents most of them are about. */
 const hasConsole = isDevelopment || areTestIdsEnabled();
 
+/** Where somebody listens, as browser tests do, each line costs so much that those of a start are written after it. */
+const AFTER_START = 1000;
+const waiting: (() => void)[] = [];
+
+function writeWaiting(): void {
+  for (const output of waiting.splice(0)) output();
+}
+
+function print(level: LogLevel, line: string): void {
+  const output = () => consoleOutput[level](line);
+  const isFirst = waiting.push(output) === 1;
+  if (isDevelopment || level === 'warn' || level === 'error') writeWaiting();
+  else if (isFirst) setTimeout(writeWaiting, AFTER_START);
+}
+
 function write(level: LogLevel, name: string, values: unknown[], color?: LogColor): void {
   // Debug lines come by the hundred while a screen is drawn.
   if (level === 'debug' && !isDevelopment) return;
@@ -38,7 +53,7 @@ function write(level: LogLevel, name: string, values: unknown[], color?: LogColo
   bufferLogLine(`${new Date().toISOString()} ${level.toUpperCase()} ${name} | ${text}`);
   if (!hasConsole && level !== 'warn' && level !== 'error') return;
   const line = `${name} | ${text}`;
-  consoleOutput[level](color && isDevelopment ? `\u001b[${terminalColors[color]}m${line}\u001b[0m` : line);
+  print(level, color && isDevelopment ? `\u001b[${terminalColors[color]}m${line}\u001b[0m` : line);
 }
 
 const createLogger = (name: string): Logger => ({

@@ -18,6 +18,8 @@ const fileOf = ({ pubday, name }: ArrivedIssue) => FOLDER + pathSegment(`${pubda
 export const noteArrivedIssue = (issue: ArrivedIssue): Promise<void> =>
   documents.write(fileOf(issue), JSON.stringify(issue));
 
+export const hasArrivedIssues = async (): Promise<boolean> => (await documents.list(FOLDER)).length > 0;
+
 export async function readArrivedIssues(): Promise<ArrivedIssue[]> {
   const names = await documents.list(FOLDER);
   return Promise.all(names.map(async (name) => JSON.parse(await documents.readText(FOLDER + name))));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useConfig } from '@/config/accessors/configValue';
 import { getEnvVersion } from '@/foundation/buildValues';
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { lookUpStoreVersion } from './lookUpStoreVersion';
@@ -17,12 +18,14 @@ export function useRemoteVersion(isFirstTab: boolean): string | undefined {
 
   useEffect(() => {
     if (!isDue) return;
-    lookUpStoreVersion(getEnvVersion(), storePage).then(
-      ({ result, storeVersion }) => {
-        if (result === 'new') setVersion(storeVersion);
-      },
-      (error) => log.warn(`version check: ${error}`),
-    );
+    firstScreenIsDrawn()
+      .then(() => lookUpStoreVersion(getEnvVersion(), storePage))
+      .then(
+        ({ result, storeVersion }) => {
+          if (result === 'new') setVersion(storeVersion);
+        },
+        (error) => log.warn(`version check: ${error}`),
+      );
   }, [isDue, storePage]);
 
   return version;
