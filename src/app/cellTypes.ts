@@ -1,3 +1,4 @@
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { GridAd } from '@/grid/GridAd';
 import { GridClose } from '@/grid/GridClose';
 import { GridEmpty } from '@/grid/GridEmpty';
@@ -14,45 +15,49 @@ import { GridFavPublicationList } from '@/publications/GridFavPublicationList';
 import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
 import { GridPublicationCaroursel } from '@/publications/GridPublicationCaroursel';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, type ScreenComponent } from './lazyScreen';
+
+/** The front page of a start doesn't wait for the code of the cells around it. */
+const lazyCell = <Props extends object>(load: () => Promise<ScreenComponent<Props>>) =>
+  lazyScreen(() => firstScreenIsDrawn().then(load));
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   ad: GridAd,
-  article: lazyScreen(() => import('@/cells/articles/GridArticle').then((file) => file.GridArticle)),
-  articleList: lazyScreen(() => import('@/cells/articles/GridArticleList').then((file) => file.GridArticleList)),
-  bookmarkList: lazyScreen(() => import('@/article/bookmarks/GridBookmarks').then((file) => file.GridBookmarks)),
+  article: lazyCell(() => import('@/cells/articles/GridArticle').then((file) => file.GridArticle)),
+  articleList: lazyCell(() => import('@/cells/articles/GridArticleList').then((file) => file.GridArticleList)),
+  bookmarkList: lazyCell(() => import('@/article/bookmarks/GridBookmarks').then((file) => file.GridBookmarks)),
   close: GridClose,
   empty: GridEmpty,
   favPublicationList: GridFavPublicationList,
-  filteredPublicationList: lazyScreen(() =>
+  filteredPublicationList: lazyCell(() =>
     import('@/publications/GridFilteredPublicationList').then((file) => file.GridFilteredPublicationList),
   ),
-  gallery: lazyScreen(() => import('@/media/gallery/GridGallery').then((file) => file.GridGallery)),
-  galleryList: lazyScreen(() => import('@/media/gallery/GridGalleryList').then((file) => file.GridGalleryList)),
+  gallery: lazyCell(() => import('@/media/gallery/GridGallery').then((file) => file.GridGallery)),
+  galleryList: lazyCell(() => import('@/media/gallery/GridGalleryList').then((file) => file.GridGalleryList)),
   grid: GridNested,
   html: GridHtml,
   link: GridLink,
   linkList: GridLinkList,
   loginButton: GridLoginButton,
   multiEditionList: GridMultiEditionList,
-  podcasts: lazyScreen(() => import('@/media/podcasts/GridPodcast').then((file) => file.GridPodcast)),
-  previewList: lazyScreen(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
+  podcasts: lazyCell(() => import('@/media/podcasts/GridPodcast').then((file) => file.GridPodcast)),
+  previewList: lazyCell(() => import('@/pdf/overview/GridPreviewList').then((file) => file.GridPreviewList)),
   publication: GridPublication,
   publicationCarousel: GridPublicationCaroursel,
-  publicationList: lazyScreen(() =>
+  publicationList: lazyCell(() =>
     import('@/publications/GridPublicationList').then((file) => file.GridPublicationList),
   ),
-  ruvivo: lazyScreen(() => import('@/cells/ruvivo/GridRuvivo').then((file) => file.GridRuvivo)),
+  ruvivo: lazyCell(() => import('@/cells/ruvivo/GridRuvivo').then((file) => file.GridRuvivo)),
   scrollView: GridScrollView,
-  search: lazyScreen(() => import('@/search/GridSearch').then((file) => file.GridSearch)),
-  sectionList: lazyScreen(() => import('@/cells/sections/GridSectionList').then((file) => file.GridSectionList)),
-  settingsTable: lazyScreen(() => import('@/settings/GridSettingsTable').then((file) => file.GridSettingsTable)),
-  supplements: lazyScreen(() => import('@/cells/supplements/GridSupplements').then((file) => file.GridSupplements)),
+  search: lazyCell(() => import('@/search/GridSearch').then((file) => file.GridSearch)),
+  sectionList: lazyCell(() => import('@/cells/sections/GridSectionList').then((file) => file.GridSectionList)),
+  settingsTable: lazyCell(() => import('@/settings/GridSettingsTable').then((file) => file.GridSettingsTable)),
+  supplements: lazyCell(() => import('@/cells/supplements/GridSupplements').then((file) => file.GridSupplements)),
   text: GridText,
-  vimeo: lazyScreen(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),
-  weather: lazyScreen(() => import('@/cells/weather/GridWeather').then((file) => file.GridWeather)),
+  vimeo: lazyCell(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),
+  weather: lazyCell(() => import('@/cells/weather/GridWeather').then((file) => file.GridWeather)),
   web: GridWebView,
-  youtube: lazyScreen<GridCellProps>(() => import('@/media/videos/GridYoutube').then((file) => file.GridYoutube)),
-  youtubeList: lazyScreen(() => import('@/media/videos/GridYoutubeList').then((file) => file.GridYoutubeList)),
+  youtube: lazyCell<GridCellProps>(() => import('@/media/videos/GridYoutube').then((file) => file.GridYoutube)),
+  youtubeList: lazyCell(() => import('@/media/videos/GridYoutubeList').then((file) => file.GridYoutubeList)),
 };

@@ -17,6 +17,7 @@ import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { deepEqual } from '@/foundation/deepEqual';
 import { endDrawing } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
+import { nextTurn } from '@/foundation/nextTurn';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
 import { renewIssueList } from '@/publications/archive/renewIssueList';
@@ -48,8 +49,8 @@ import { registerPushToken } from './registerPushToken';
 
 const log = applog.extend('AppData');
 
-/** Milliseconds until the first screen has been drawn for sure. */
-const DRAWING = 200;
+/** Milliseconds after which the first screen is under way. The first pause that follows comes when it is drawn. */
+const DRAWING = 50;
 
 /** Milliseconds in which the first screen has the network and the device for itself. */
 const AFTER_FIRST_SCREEN = 2000;
@@ -131,7 +132,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     name: 'let the others begin',
     isDue: (now) => isStartComplete(now.state, now.run.network),
     isOnce: true,
-    run: (_dispatch, { run }) => run.later(DRAWING, endDrawing),
+    run: (_dispatch, { run }) => run.later(DRAWING, () => void nextTurn().then(endDrawing)),
   },
   {
     name: 'get ready for what comes next',
