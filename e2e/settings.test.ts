@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
-import { leaveAndReturn } from './harness/visibility';
+import { leaveAndReturn, setVisible } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
@@ -21,8 +21,9 @@ async function openSettings(page: Page): Promise<void> {
   await page.getByText('Mein Abo').waitFor();
 }
 
-/** The store writes what has changed a moment later. */
+/** As devices end an app that the reader has left. What has changed is written then at the latest. */
 async function restart(page: Page): Promise<void> {
+  await setVisible(page, 'hidden');
   await page.waitForTimeout(1500);
   await page.reload();
 }
@@ -239,11 +240,15 @@ test('message and help pages come in this order, until the reader puts them asid
   const message = { item: [1, 2].map((no) => ({ url: `${harness.address()}/konto/hilfe?${no}`, no, suppress: true })) };
   await harness.desk('documents', { path: MESSAGES, merge: { message, startupInfo: { enabled: true } } });
   const page = await harness.open(t);
-  const aside = (name: string) => page.getByTestId(`test_screen_${name}`).getByRole('switch');
-  await aside('list_message').tap();
+  const putAside = async (name: string) => {
+    const refusal = page.getByTestId(`test_screen_${name}`).getByRole('switch');
+    await refusal.tap();
+    await refusal.and(page.getByRole('switch', { checked: true })).waitFor();
+  };
+  await putAside('list_message');
   await page.getByTestId('test_button_list_message_close').tap();
   await page.getByTestId('test_button_help_right').tap();
-  await aside('help').tap();
+  await putAside('help');
   await page.getByTestId('test_button_help_wait').tap();
   await tab(page, 'heute').waitFor();
 

@@ -10,7 +10,11 @@ jest.mock('@/platform/documents', () => ({ documents: { root: '/documents/', toU
 it('has buttons beside the row that a keyboard reaches', async () => {
   for (const kind of ['info', 'warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation(() => {});
   // The library asks for it as soon as it is loaded.
-  Object.assign(window, { matchMedia: () => ({ matches: true, addListener: () => {}, removeListener: () => {} }) });
+  const [addListener, removeListener] = [() => {}, () => {}];
+  const answer = { matches: true, addListener, removeListener };
+  Object.assign(window, {
+    matchMedia: () => ({ ...answer, addEventListener: addListener, removeEventListener: removeListener }),
+  });
   const { GestureHandlerRootView } = await import('react-native-gesture-handler');
   const { ResultSwipeable } = await import('./ResultSwipeable');
   const { store } = configureStore({ keyValueStore, secureStorage });
