@@ -12,6 +12,9 @@ jest.mock('@/foundation/log/applog', () => {
 });
 const warn = jest.mocked(applog.extend('').warn);
 
+// A long check pauses by the clock, and a busy machine has every check take long.
+jest.spyOn(Date, 'now').mockReturnValue(0);
+
 function warnings(validate: (document: unknown, label: string) => void, document: unknown): string[] {
   warn.mockClear();
   validate(document, 'x');
