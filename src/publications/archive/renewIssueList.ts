@@ -1,3 +1,4 @@
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { addCalendarData, renewCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 import { findStoredIssues } from './findStoredIssues';
@@ -9,6 +10,7 @@ import { findStoredIssues } from './findStoredIssues';
 export const renewIssueList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { publicationList = [] } = getState().paperData.editions;
   dispatch(renewCalendarData());
+  await firstScreenIsDrawn();
   const issues = publicationList.flatMap(({ pubday, edition = [] }) =>
     edition.map((one) => ({ pubday, edition: one })),
   );
