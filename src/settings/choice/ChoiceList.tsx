@@ -8,6 +8,7 @@ import { useListingItemBgndColor, useListingMainBgndColor } from '@/ui/look/list
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { listWidth } from '../listWidth';
 
 type Choice = { key: string; title: string; isChosen: boolean };
 
@@ -62,7 +63,7 @@ export function ChoiceList<Item extends Choice>({ items, check, onChoose }: Prop
 }
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxWidth: 800, alignSelf: 'center' },
+  list: listWidth,
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingRight: 16 },
   label: { flex: 1 },
 });

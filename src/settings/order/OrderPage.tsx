@@ -6,6 +6,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { settingsTestID } from '@/ui/kit/testIds';
 import { useListingAreaBgndColor, useListingLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { listWidth } from '../listWidth';
 import { useElementStyles } from '../useElementStyles';
 
 type Props = {
@@ -40,7 +41,7 @@ export function OrderPage({ heading, children, onRestore }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 800, alignSelf: 'center' },
+  page: { flex: 1, ...listWidth },
   content: { paddingHorizontal: 16, paddingVertical: 16, gap: 16 },
   heading: { fontSize: 16, lineHeight: 23, textAlign: 'center' },
   restore: { alignSelf: 'center' },

@@ -15,6 +15,7 @@ import {
   useListingLabelColor,
   useListingMainBgndColor,
 } from '@/ui/look/listingColors';
+import { listWidth } from '../listWidth';
 import { useSettingsHeader } from '../useSettingsHeader';
 import { chooseTopics, type Topic } from './chooseTopics';
 
@@ -67,7 +68,7 @@ export function NotificationScreen({ navigation, route }: ScreenProps<'Notificat
 }
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxWidth: 800, alignSelf: 'center' },
+  list: listWidth,
   row: {
     minHeight: 48,
     flexDirection: 'row',

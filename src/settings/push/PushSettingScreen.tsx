@@ -9,6 +9,7 @@ import { useAppState } from '@/ui/device/AppStateProvider';
 import { PressArea } from '@/ui/kit/PressArea';
 import { TGSwitch } from '@/ui/kit/TGSwitch';
 import { screenTestID, settingsTestID } from '@/ui/kit/testIds';
+import { listWidth } from '../listWidth';
 import { openSystemSettings } from '../openSystemSettings';
 import { StyledIcon } from '../StyledIcon';
 import { StyledText } from '../StyledText';
@@ -76,7 +77,7 @@ export function PushSettingScreen({ navigation, route }: ScreenProps<'PushSettin
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { width: '100%', maxWidth: 800, alignSelf: 'center' },
+  content: listWidth,
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flexShrink: 1 },
 });
