@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { loadIssueMonth } from '@/backends/loadIssueMonth';
+import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
@@ -15,6 +16,8 @@ export function useCalendarMonth(mindate: string | undefined, onFailure: () => v
   const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
   const grants = useAppSelector(({ loginReducer }) => loginReducer.purchaselist);
   const freeeditions = useAppSelector(({ paperConfig }) => paperConfig.freeeditions);
+  // The edition that is being loaded may arrive while the calendar is open.
+  const hasArrived = useAppSelector((state) => selectCurrentEditionState(state)?.infilesystem);
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const [month, setMonth] = useState(() => {
@@ -46,7 +49,8 @@ export function useCalendarMonth(mindate: string | undefined, onFailure: () => v
     };
   });
 
-  useReaction('find the state of the days', [month, edition, publicationList, grants, freeeditions, isOnline], () => {
+  const reasons = [month, edition, publicationList, grants, freeeditions, isOnline, hasArrived];
+  useReaction('find the state of the days', reasons, () => {
     if (!edition || !publicationList) return undefined;
     let isOver = false;
     void dispatch(findDayEntries(month, edition, isOnline)).then((found) => {
