@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();
 
@@ -94,7 +95,7 @@ test('"Geladen" shows what is on the device, also without a network, and takes i
 
 test('without a network the calendar offers only what is on the device', async (t) => {
   const page = await harness.open(t);
-  await page.getByTestId('test_edition_remove').waitFor();
+  await isStored(page);
   await goOffline(page);
   await page.getByTestId('test_button_text_showCalendar').tap();
   await isEnabled(page, '2027-01-15');
