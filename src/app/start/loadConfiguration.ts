@@ -9,7 +9,7 @@ import { retryPause } from './retryPause';
 const log = applog.extend('AppData');
 
 /** Within this time at most two loads are started, whatever asks for them. */
-export const LOAD_WINDOW = 10_000;
+const LOAD_WINDOW = 10_000;
 const MOST_LOADS = 2;
 
 /** Milliseconds for what the first screen shows; a storage may never answer. */
@@ -17,16 +17,15 @@ const LONGEST_READING = 3000;
 
 export function mayLoadConfiguration(now: Moment): boolean {
   const { config, settingsReducer } = now.state;
-  const { run, time } = now;
-  const isRetryDue = run.failedLoads > 0 && !hasConfig(now) && time >= run.retryAt;
+  const { run } = now;
   return (
     isActive(now) &&
     isNetworkKnown(now) &&
     settingsReducer.appID !== '' &&
     !config.loadingDone &&
-    (config.loadConfigData || config.isLoading === undefined || isRetryDue) &&
+    (config.loadConfigData || config.isLoading === undefined || (run.isRetryDue && !hasConfig(now))) &&
     !run.isLoadRunning &&
-    run.loadStarts.filter((start) => time - start < LOAD_WINDOW).length < MOST_LOADS
+    run.recentLoads < MOST_LOADS
   );
 }
 
@@ -44,10 +43,15 @@ async function goOnWithStored(dispatch: AppDispatch, { state, run }: Moment): Pr
 }
 
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
-  const { run, time } = now;
+  const { run } = now;
   if (run.loadsEnded === 0 && hasConfig(now) && isOnline(now)) void goOnWithStored(dispatch, now);
   run.isLoadRunning = true;
-  run.loadStarts = [...run.loadStarts.slice(1 - MOST_LOADS), time];
+  run.isRetryDue = false;
+  run.recentLoads += 1;
+  run.later(LOAD_WINDOW, () => {
+    run.recentLoads -= 1;
+    run.changed();
+  });
   run.turnsAtLoad = run.onlineTurns;
   const followUp = () => {
     run.followedUp = 'no';
@@ -58,9 +62,10 @@ export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
     run.isLoadRunning = false;
     if (dispatch((_dispatch, getState) => getState().config.data === undefined)) {
       run.failedLoads += 1;
-      const pause = retryPause(run.failedLoads);
-      run.retryAt = performance.now() + pause;
-      run.later(pause, run.changed);
+      run.later(retryPause(run.failedLoads), () => {
+        run.isRetryDue = true;
+        run.changed();
+      });
     }
     followUp();
   });

@@ -13,14 +13,14 @@ export type Run = {
   onlineTurns: number;
 
   isLoadRunning: boolean;
-  /** When configuration loads were started, in milliseconds. */
-  loadStarts: number[];
+  /** Configuration loads that were started a short time ago. */
+  recentLoads: number;
   loadsEnded: number;
   /** `onlineTurns` at the start of the last load. */
   turnsAtLoad: number;
-  /** Loads that have left the app without a configuration, and when the next one may start. */
+  /** Loads that have left the app without a configuration, and whether the pause after the last one is over. */
   failedLoads: number;
-  retryAt: number;
+  isRetryDue: boolean;
   /** The server is slow, and everything that the first screen needs is on the device. */
   canGoOn: boolean;
   /** Which loads have followed the last configuration load. */
@@ -39,11 +39,11 @@ export const newRun = (): Run => ({
   network: undefined,
   onlineTurns: 0,
   isLoadRunning: false,
-  loadStarts: [],
+  recentLoads: 0,
   loadsEnded: 0,
   turnsAtLoad: 0,
   failedLoads: 0,
-  retryAt: 0,
+  isRetryDue: false,
   canGoOn: false,
   followedUp: 'no',
   isResuming: false,
@@ -51,7 +51,7 @@ export const newRun = (): Run => ({
   later: () => {},
 });
 
-export type Moment = { state: RootState; run: Run; time: number };
+export type Moment = { state: RootState; run: Run };
 
 export const isActive = ({ run }: Moment) => run.appState === 'active';
 export const isOnline = ({ run }: Moment) => run.network?.isInternetReachable === true;

@@ -2,7 +2,6 @@ import type { NetworkStatus } from '@/foundation/records/network';
 import type { AppStateName } from '@/platform/appState/types';
 import { batch } from '@/store/batch';
 import type { AppStore } from '@/store/types';
-import { LOAD_WINDOW } from './loadConfiguration';
 import { isOnline, type Moment, newRun } from './moment';
 import { retryPause } from './retryPause';
 import type { StartRule } from './startRules';
@@ -23,9 +22,8 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
   const failures = new Map<StartRule, number>();
   let isChecking = false;
   let hasChanged = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const moment = () => ({ state: store.getState(), run, time: performance.now() });
+  const moment = () => ({ state: store.getState(), run });
 
   function checkRule(rule: StartRule): void {
     const now = moment();
@@ -82,11 +80,7 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     timers.add(timer);
   };
   run.changed = () => {
-    if (isStopped) return;
-    // A load that had to wait for its turn may start after this time.
-    clearTimeout(timer);
-    timer = setTimeout(check, LOAD_WINDOW);
-    check();
+    if (!isStopped) check();
   };
   const unsubscribe = store.subscribe(check);
 
@@ -102,7 +96,6 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
     stop() {
       isStopped = true;
       unsubscribe();
-      clearTimeout(timer);
       for (const waiting of timers) clearTimeout(waiting);
     },
   };

@@ -62,7 +62,7 @@ function momentOf(changes: Changes): Moment {
       Object.assign(state, { [name]: { ...Reflect.get(state, name), ...fields } });
     }
   }
-  return { state, run: { ...newRun(), ...idleRun, ...run }, time: 100_000 };
+  return { state, run: { ...newRun(), ...idleRun, ...run } };
 }
 
 const backend = (kind: string, more = {}) => ({ data: { epaper: { interface: kind, ...more } } });
@@ -90,10 +90,10 @@ describe('a rule is due', () => {
       { config: { loadingDone: true, loadConfigData: true } },
       { config: { loadingDone: false } },
       { config: { loadingDone: false, loadConfigData: true }, run: { isLoadRunning: true } },
-      { config: { loadingDone: false, loadConfigData: true }, run: { loadStarts: [95_000, 99_000] } },
+      { config: { loadingDone: false, loadConfigData: true }, run: { recentLoads: 2 } },
       { config: { loadingDone: false, loadConfigData: true }, run: { appState: 'background' } },
       { config: { loadingDone: false, loadConfigData: true }, settingsReducer: { appID: '' } },
-      { config: { loadingDone: false, data: undefined }, run: { failedLoads: 1, retryAt: 100_001 } },
+      { config: { loadingDone: false, data: undefined }, run: { failedLoads: 1 } },
     ],
     [
       'load what the configuration names',
