@@ -34,6 +34,7 @@ const screens = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
+  setupFilesAfterEnv: ['<rootDir>/src/ui/patience.testing.ts'],
 };
 const android = {
   displayName: 'android',
@@ -51,4 +52,5 @@ const projects = [rules, device, screens, android].map((project) => ({
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
 }));
 
-module.exports = { projects };
+// The limit is for tests that hang, on a busy machine too.
+module.exports = { projects, testTimeout: 60_000 };

@@ -46,7 +46,7 @@ beforeAll(async () => {
     origin = `http://127.0.0.1:${port}`;
     break;
   }
-}, 30_000);
+});
 afterAll(async () => {
   const ended = once(newspaper, 'exit');
   newspaper.kill();

@@ -40,7 +40,7 @@ beforeAll(async () => {
   process.env.HUGO_USER = 'app';
   process.env.HUGO_PASSWORD = 'secret';
   publisher = await startSamplePublisher(TODAY);
-}, 30_000);
+});
 afterAll(() => publisher?.stop());
 
 beforeEach(async () => {

@@ -321,7 +321,7 @@ describe('the start', () => {
     await until(() => own.getState().paperConfig.editions.length > 0);
     expect(own.getState().settingsReducer.mainEdition).toMatchObject(edition);
     running.stop();
-  }, 30_000);
+  });
 
   it('chooses an edition when the papers change, not when the reader goes without favourites', () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });

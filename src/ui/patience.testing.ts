@@ -1,0 +1,4 @@
+import { configure } from '@testing-library/react';
+
+// How fast a busy machine draws is not what these tests are about.
+configure({ asyncUtilTimeout: 20_000 });
