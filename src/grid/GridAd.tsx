@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
+import { Picture } from '@/platform/picture';
 import { HeaderView } from '@/ui/kit/HeaderView';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
@@ -53,7 +53,7 @@ export function GridAd({ config }: { config: AdCell }) {
         onPress={open}
         {...buttonTestID('ad')}
       >
-        <Image
+        <Picture
           source={picture}
           contentFit="contain"
           cachePolicy="disk"

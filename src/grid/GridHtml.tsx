@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
@@ -10,6 +9,7 @@ import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
 import { EmbeddedPlayer } from '@/platform/embeddedPlayer';
+import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { useReachable } from '@/ui/device/useReachable';
 import { HeaderView } from '@/ui/kit/HeaderView';
@@ -89,7 +89,7 @@ function Content({ config, size, edition }: { config: HtmlConfig; size: Size; ed
     if (!picture) return <NoConnection />;
     return (
       <PressArea style={styles.fill} accessibilityLabel={config.title} onPress={() => void offlineAlert()}>
-        <Image source={picture} style={styles.fill} contentFit="contain" accessibilityLabel="" />
+        <Picture source={picture} style={styles.fill} contentFit="contain" accessibilityLabel="" />
       </PressArea>
     );
   }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { type DimensionValue, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -8,6 +7,7 @@ import { getColorFromConfig } from '@/config/look/colors';
 import { getEnvSplashBackground } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { ProgressCircle } from '@/ui/kit/ProgressCircle';
@@ -45,7 +45,7 @@ function Logo() {
   if (!logo?.show || !file || !isStored) return null;
   const bounds = { maxWidth: logo.maxWidth as DimensionValue, maxHeight: logo.maxHeight as DimensionValue };
   return (
-    <Image
+    <Picture
       source={documents.toUrl(file)}
       tintColor={logo.color ? getColorFromConfig(customColors, logo.color, scheme) : undefined}
       contentFit="contain"

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
+import { Picture } from '@/platform/picture';
 
 type Props = {
   url: string;
@@ -12,9 +12,9 @@ type Props = {
 export function HtmlImage({ url, label, ratio }: Props) {
   const [aspectRatio, setAspectRatio] = useState(ratio);
   return (
-    <Image
+    <Picture
       source={url}
-      accessibilityLabel={label}
+      accessibilityLabel={label ?? ''}
       contentFit="contain"
       style={aspectRatio ? { width: '100%', aspectRatio } : { width: 1, height: 1 }}
       onLoad={({ source }) => setAspectRatio(source.width / (source.height || source.width))}

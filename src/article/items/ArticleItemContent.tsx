@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ArticleItemConfig, ArticleItemTextElement } from '@/config/formats/cells/articleItem';
@@ -8,6 +7,7 @@ import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { HighlightedText } from '@/ui/kit/HighlightedText';
 import { PressArea } from '@/ui/kit/PressArea';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -72,7 +72,7 @@ function ItemImage({ source, layout, contentWidth, isInFlow }: ImageProps) {
   const box = { position: isInFlow ? 'relative' : 'absolute', top, left, width, height, maxWidth } as const;
   return (
     <View style={[styles.image, box, getBorderStyles(customColors, layout, scheme)]}>
-      <Image
+      <Picture
         source={source.startsWith(documents.root) ? documents.toUrl(source) : source}
         style={StyleSheet.absoluteFill}
         contentFit="cover"

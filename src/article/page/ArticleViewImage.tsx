@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ImageStyle, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
@@ -8,6 +7,7 @@ import { getConfigBackgroundColor } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -83,13 +83,13 @@ export function ArticleViewImage({ imageUrl, styleViewImage, styleImage, imageLi
         renderToHardwareTextureAndroid
         style={[styles.fill, { opacity: Animated.multiply(fade, scrolledAway), transform: [{ translateY }] }]}
       >
-        <Image
+        <Picture
           source={{ uri: documents.toUrl(imageUrl), headers: YEAR }}
           contentFit="cover"
           priority="high"
           cachePolicy="memory-disk"
           recyclingKey={imageUrl}
-          transition={{ duration: Math.min(duration, LONGEST_TRANSITION), timing: 'ease-out' }}
+          transition={Math.min(duration, LONGEST_TRANSITION)}
           style={[styleImage, styles.image]}
           accessibilityLabel=""
         />

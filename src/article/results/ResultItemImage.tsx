@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import type { SearchResultElement } from '@/config/formats/remoteConfig/search';
 import { getBorderStyles } from '@/config/look/borders';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { imageFits } from '@/ui/look/imageFits';
@@ -36,7 +36,7 @@ export function ResultItemImage({ config, imageUrl }: Props) {
         <View style={[styles.centred, inner]}>
           {address ? (
             <View style={[styles.image, imageUrl ? getBorderStyles(customColors, config, scheme) : undefined]}>
-              <Image
+              <Picture
                 source={address.startsWith(documents.root) ? documents.toUrl(address) : address}
                 style={StyleSheet.absoluteFill}
                 contentFit={imageFits[config?.resizeMode ?? 'cover']}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import type { SupplementItem } from '@/foundation/records/supplement';
+import { Picture } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { testID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -30,7 +30,7 @@ export function SupplementsCarouselItem({ supplement, height, titleConfig, title
       onPress={() => actions.openSupplements(supplement)}
       {...testID('supplement')}
     >
-      <Image
+      <Picture
         source={supplement.previewMedium}
         contentFit="contain"
         contentPosition={titleConfig ? 'bottom center' : 'center'}

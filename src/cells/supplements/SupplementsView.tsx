@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
@@ -6,6 +5,7 @@ import { getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import { useBoxLook } from '@/grid/components/useBoxLook';
+import { Picture } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { testID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -35,7 +35,7 @@ export function SupplementsView({ supplement, config: { image, title }, room, op
       {...testID('supplement')}
     >
       <View style={[styles.cover, cover, look]}>
-        <Image
+        <Picture
           source={supplement.previewMedium}
           contentFit={room.isSquare ? 'cover' : 'contain'}
           contentPosition="top center"

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
@@ -9,6 +8,7 @@ import { fetchFontFile } from '@/files/cachedFetch/fetchToFile';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useDeviceType } from '@/ui/device/useDeviceType';
@@ -64,7 +64,7 @@ export function WeatherDayView({ data, config, rect }: Props) {
         <View style={styles.row}>
           {compact ? null : <View style={[styles.column, { height }]}>{date('ddd, DD.MM.')}</View>}
           <View style={[styles.picture, compact ? null : styles.lower]}>
-            <Image
+            <Picture
               source={documents.toUrl(icon)}
               cachePolicy="none"
               contentFit="contain"

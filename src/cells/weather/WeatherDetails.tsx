@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getBorderStyles } from '@/config/look/borders';
 import { getConfigBackgroundColor } from '@/config/look/colors';
+import { Picture } from '@/platform/picture';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
@@ -49,7 +49,7 @@ export function WeatherDetails({ weatherConfig, weatherData: weather }: Props) {
   return (
     <View {...measured} style={[styles.fill, { backgroundColor }]} {...screenTestID('weather')}>
       {weather ? (
-        <Image source={background} contentFit="cover" style={StyleSheet.absoluteFill} accessibilityLabel="" />
+        <Picture source={background} contentFit="cover" style={StyleSheet.absoluteFill} accessibilityLabel="" />
       ) : null}
       {weather && size ? (
         <View style={[styles.fill, { paddingBottom: bottom }]}>

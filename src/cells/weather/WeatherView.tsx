@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { WeatherTabConfig } from '@/config/formats/weatherTab';
@@ -9,6 +8,7 @@ import { buildLocalStaticFile } from '@/foundation/paths';
 import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';
 import { measureImage } from '@/platform/imageSize';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
 import { useDeviceType } from '@/ui/device/useDeviceType';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -96,7 +96,7 @@ export function WeatherView({ config }: { config: WeatherTabConfig }) {
           { width: screen.width, bottom: tab.height - HEIGHT, transform: [{ translateY: offset }] },
         ]}
       >
-        <Image
+        <Picture
           source={documents.toUrl(file)}
           contentFit="contain"
           style={[styles.picture, { width }]}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { getColorFromConfig } from '@/config/look/colors';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
@@ -39,7 +39,7 @@ export function ImageLink({ link, texts, onPress }: Props) {
     >
       <View {...measured} style={[styles.fill, place?.isBeside && styles.row]}>
         {place && file && isLoaded ? (
-          <Image
+          <Picture
             source={documents.toUrl(file)}
             contentFit={hasTexts ? imageFits[layout?.resizeMode ?? 'cover'] : 'contain'}
             contentPosition="top"

@@ -1,6 +1,6 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
+import { Picture, type PictureFit } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { stripOffset, THUMB_GAP } from './galleryLayout';
 import type { GalleryImage } from './ImagePreview';
@@ -11,7 +11,7 @@ type Props = {
   size: number;
   width: number;
   bottom: number;
-  resizeMode: ImageContentFit;
+  resizeMode: PictureFit;
   border: { width: number; color: string | undefined; radius: number };
   onPress: (index: number) => void;
 };
@@ -54,7 +54,7 @@ export function GalleryThumbs({ images, current, size, width, bottom, resizeMode
           ]}
           onPress={() => onPress(index)}
         >
-          <Image
+          <Picture
             source={item.thumbUrl ?? item.url}
             contentFit={resizeMode}
             cachePolicy="none"

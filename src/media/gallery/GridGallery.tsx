@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
@@ -6,6 +5,7 @@ import { GridError } from '@/grid/components/GridError';
 import { TitledCell } from '@/grid/components/TitledCell';
 import { useBoxLook } from '@/grid/components/useBoxLook';
 import type { GridCellProps } from '@/grid/gridParts';
+import { Picture } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { testID } from '@/ui/kit/testIds';
 import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
@@ -32,7 +32,7 @@ export function GridGallery({ config, imageList }: Props) {
   if (!Array.isArray(images)) return <GridError message="images value should be an array of strings." />;
 
   const picture = (url: string) => (
-    <Image source={url} contentFit="contain" cachePolicy="none" style={styles.fill} accessibilityLabel="" />
+    <Picture source={url} contentFit="contain" cachePolicy="none" style={styles.fill} accessibilityLabel="" />
   );
   const select = ({ nativeEvent }: { nativeEvent: { position: number } }) => setCurrent(nativeEvent.position);
   return (

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ImageContentFit } from 'expo-image';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text, View } from 'react-native';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
+import type { PictureFit } from '@/platform/picture';
 import { TGPageControl } from '@/ui/kit/TGPageControl';
 import { testID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
@@ -25,10 +25,10 @@ type PageControl = { indicator?: { size?: number; distance?: number; colorActive
 
 type Props = {
   images: GalleryImage[];
-  resizeMode?: ImageContentFit;
+  resizeMode?: PictureFit;
   /** 0 shows dots in place of thumbnails. */
   thumbSize?: number;
-  thumbResizeMode?: ImageContentFit;
+  thumbResizeMode?: PictureFit;
   thumbBorderColor?: string;
   thumbBorderRadius?: number;
   thumbBorderWidth?: number;

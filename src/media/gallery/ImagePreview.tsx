@@ -1,5 +1,5 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import { View } from 'react-native';
+import { Picture, type PictureFit } from '@/platform/picture';
 import { ZoomView } from '@/ui/kit/ZoomView';
 
 export type GalleryImage = {
@@ -12,7 +12,7 @@ export type GalleryImage = {
 
 type Props = {
   item: GalleryImage;
-  resizeMode: ImageContentFit;
+  resizeMode: PictureFit;
   width: number;
   height: number;
   /** On show. */
@@ -26,7 +26,7 @@ type Props = {
 export function ImagePreview({ item, resizeMode, width, height, active, zoomAllowed, maxZoom = 3, onZoomed }: Props) {
   const size = { width, height };
   const image = (
-    <Image
+    <Picture
       source={item.url}
       style={size}
       contentFit={resizeMode}

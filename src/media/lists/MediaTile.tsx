@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
@@ -11,6 +10,7 @@ import type { Logger } from '@/foundation/log/applog';
 import { useBoxLook } from '@/grid/components/useBoxLook';
 import type { AppNavigation } from '@/navigation/routes';
 import { measureImage } from '@/platform/imageSize';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
@@ -97,7 +97,7 @@ export function MediaTile({ item, config, height, iconName, log, children }: Pro
         ) : null}
         <View style={[styles.thumb, place.thumb, getPaddingStyles(config.image), getMarginStyles(config.image)]}>
           {ratio ? (
-            <Image source={item.thumbnail} contentFit="contain" style={styles.picture} accessibilityLabel="" />
+            <Picture source={item.thumbnail} contentFit="contain" style={styles.picture} accessibilityLabel="" />
           ) : null}
           {ratio && iconName ? (
             <View style={[StyleSheet.absoluteFill, styles.icon]}>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
@@ -6,6 +5,7 @@ import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getEnvAppName } from '@/foundation/buildValues';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHeaderLogoTouched } from '@/store/slices/session';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -27,7 +27,7 @@ export function HeaderLogo({ width, height }: { width?: number; height?: number 
   const backgroundColor = logo.backgroundColor ? getConfigBackgroundColor(customColors, logo, scheme) : undefined;
   const image = (
     <View style={[getPaddingStyles(logo), { backgroundColor }]}>
-      <Image
+      <Picture
         source={documents.toUrl(file)}
         tintColor={logo.color ? getConfigColor(customColors, logo, scheme) : undefined}
         contentFit="contain"

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +9,7 @@ import type { PageBox } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import type { AdParams, AppNavigation } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { IconView } from '@/ui/kit/IconView';
@@ -92,7 +92,7 @@ export function BoxCrop(props: Props) {
           >
             <View style={styles.center}>
               <View style={[styles.crop, crop.size]}>
-                <Image
+                <Picture
                   source={documents.toUrl(picture.address)}
                   style={{
                     position: 'absolute',

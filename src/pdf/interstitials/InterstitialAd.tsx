@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { InterstitialEntry } from '@/foundation/records/interstitial';
 import type { AppNavigation } from '@/navigation/routes';
+import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { openLandingLink } from '../boxes/openLandingLink';
@@ -77,7 +77,7 @@ export function InterstitialAd({ entry, source, shape, containerSize, edition, p
     >
       <Pressable onPress={follow} accessibilityRole="button" accessibilityLabel={title}>
         <Animated.View style={{ width, height, opacity: isFading ? entered : 1 }}>
-          <Image
+          <Picture
             source={source}
             style={StyleSheet.absoluteFill}
             contentFit="contain"

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { getPagePreviewFile } from '../pages/pageFiles';
 
@@ -22,7 +22,7 @@ export function PagePicture({ page, edition, blur }: Props) {
   if (!isLoaded) return null;
   return (
     <>
-      <Image
+      <Picture
         source={documents.toUrl(getPagePreviewFile(edition, page))}
         style={StyleSheet.absoluteFill}
         contentFit="fill"

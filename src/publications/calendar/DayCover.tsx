@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfigEdition } from '@/config/accessors/configEdition';
@@ -6,6 +5,7 @@ import type { MeasuredCover } from '@/download/covers/measureCover';
 import { usePreviewInfo } from '@/download/covers/usePreviewInfo';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
+import { Picture } from '@/platform/picture';
 import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { PressArea } from '@/ui/kit/PressArea';
 import { TGButton } from '@/ui/kit/TGButton';
@@ -38,7 +38,7 @@ export function DayCover({ issue, width, heightFraction, onChoose }: Props) {
     <View style={styles.block}>
       <PressArea onPress={onChoose} accessibilityLabel={locale('calendar.selectPubday')} style={[styles.frame, frame]}>
         {shown ? (
-          <Image
+          <Picture
             source={shown.uri}
             contentFit="cover"
             style={{ width, height, opacity: isWaiting ? 0.3 : 1 }}

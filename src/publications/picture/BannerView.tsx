@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { ConfigValue } from '@/config/formats/configPath';
 import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { fadeTo } from '@/ui/kit/fadeTo';
 import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
@@ -50,7 +50,7 @@ export function BannerView({ bannerConfig, info, width, fadeInTime, onPreview }:
   const side = width * 0.4;
   const size = { width: side, height: side };
   const image = (
-    <Image
+    <Picture
       source={documents.toUrl(picture)}
       contentFit="contain"
       cachePolicy="none"

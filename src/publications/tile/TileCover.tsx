@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getShadowStyles } from '@/config/look/shadows';
 import type { EditionDefinition } from '@/foundation/records/edition';
+import { Picture } from '@/platform/picture';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { ViewWait } from '@/ui/kit/ViewWait';
@@ -47,7 +47,7 @@ export function TileCover(props: Props) {
   const picture: PictureProps = {
     drawCover: (height, contentFit) =>
       uri ? (
-        <Image
+        <Picture
           source={uri}
           contentFit={contentFit}
           cachePolicy="memory"

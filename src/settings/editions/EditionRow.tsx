@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DownloadedEditionsConfig } from '@/config/formats/cells/settingsScreens';
 import { dayjs } from '@/foundation/dayjs';
 import { locale } from '@/foundation/texts/locale';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useDeviceType } from '@/ui/device/useDeviceType';
 import { PressArea } from '@/ui/kit/PressArea';
 import { settingsTestID } from '@/ui/kit/testIds';
@@ -29,7 +29,7 @@ function Thumbnail({ address, height }: { address: string; height: number }) {
   return (
     <View style={{ width, height: height / 2, overflow: 'hidden' }}>
       {address ? (
-        <Image
+        <Picture
           source={documents.toUrl(address)}
           style={{ width, height }}
           contentFit="cover"

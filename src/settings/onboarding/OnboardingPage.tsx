@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,6 +17,7 @@ import { requestUserPermission } from '@/notifications/requestPermission';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { showAlert } from '@/platform/alert';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { batch } from '@/store/batch';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { setMainName } from '@/store/sharedActions';
@@ -62,7 +62,7 @@ function Background({ page }: { page: PageConfig }) {
   return (
     <>
       {file ? (
-        <Image
+        <Picture
           source={documents.toUrl(file)}
           style={StyleSheet.absoluteFill}
           contentFit={imageFits[resizeMode]}

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
+import { Picture } from '@/platform/picture';
 import { testID } from '@/ui/kit/testIds';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { AdWebview } from './AdWebview';
@@ -35,7 +35,7 @@ export function Ad({ config }: { config: AdSlotConfig }) {
       {config.isHtmlContent ? (
         <AdWebview config={config} />
       ) : (
-        <Image source={image} contentFit="contain" accessibilityLabel="" style={styles.image} />
+        <Picture source={image} contentFit="contain" accessibilityLabel="" style={styles.image} />
       )}
     </Pressable>
   );

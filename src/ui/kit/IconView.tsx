@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { memo, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { applog } from '@/foundation/log/applog';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 
 const log = applog.extend('IconView');
 
@@ -19,7 +19,7 @@ export const IconView = memo(function IconView({ filename, size = 20, color, sty
   }, [filename]);
 
   const icon = file ? (
-    <Image
+    <Picture
       source={documents.toUrl(file)}
       tintColor={color}
       contentFit="contain"

@@ -1,15 +1,16 @@
-import { ImageBackground } from 'expo-image';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import { member } from '@/config/look/element';
+import { Picture } from '@/platform/picture';
 import { LinearGradient } from './LinearGradient';
 
 function BackgroundImage({ url, children }: { url: string; children: ReactElement }) {
   return (
-    <ImageBackground source={useGlobalUrl(url)} contentFit="cover" style={styles.centred}>
+    <View style={styles.centred}>
+      <Picture source={useGlobalUrl(url)} contentFit="cover" style={StyleSheet.absoluteFill} accessibilityLabel="" />
       {children}
-    </ImageBackground>
+    </View>
   );
 }
 

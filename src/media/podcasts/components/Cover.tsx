@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/picture';
 import { useListingBorderColor } from '@/ui/look/listingColors';
 import { useCover } from '../useCover';
 
@@ -20,7 +20,7 @@ export function Cover({ imageUrl, width, height, radius = 5, children }: Props) 
   return (
     <View style={[styles.frame, { width, height, borderRadius: radius, backgroundColor }]}>
       {picture ? (
-        <Image source={picture} cachePolicy="none" contentFit="cover" style={styles.picture} accessibilityLabel="" />
+        <Picture source={picture} cachePolicy="none" contentFit="cover" style={styles.picture} accessibilityLabel="" />
       ) : null}
       {children}
     </View>

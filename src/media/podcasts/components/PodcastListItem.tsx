@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
@@ -7,6 +6,7 @@ import { getColorFromConfig } from '@/config/look/colors';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import type { AppNavigation } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
+import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
 import { testID } from '@/ui/kit/testIds';
@@ -26,7 +26,7 @@ function UpdateMark() {
   const file = useStaticUrl(banner);
   if (!file) return <View style={styles.dot} {...testID('podcast_updated')} />;
   return (
-    <Image
+    <Picture
       source={documents.toUrl(file)}
       contentFit="contain"
       style={[styles.banner, { opacity: opacity || 1 }]}

@@ -1,0 +1,51 @@
+import { type CSSProperties, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tintFilter } from './tintFilter.dom';
+import type { PictureProps, PictureView, PreloadPicture } from './types';
+
+export type { PictureFit } from './types';
+
+const place: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
+
+function filterOf({ tintColor, blurRadius }: PictureProps): string | undefined {
+  if (tintColor) return tintFilter(tintColor);
+  return blurRadius ? `blur(${blurRadius}px)` : undefined;
+}
+
+export const preloadPicture: PreloadPicture = (address) => {
+  new Image().src = address;
+};
+
+/** The browser's own image element, which stands in the first frame that the app draws. */
+export const Picture: PictureView = (props) => {
+  const { source, accessibilityLabel, contentFit, contentPosition, transition = 0, recyclingKey } = props;
+  const { onLoad, onError, style, testID } = props;
+  const address = typeof source === 'string' ? source : source?.uri;
+  const [loaded, setLoaded] = useState<string>();
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      {address ? (
+        <img
+          key={recyclingKey}
+          src={address}
+          alt={accessibilityLabel}
+          style={{
+            ...place,
+            objectFit: contentFit,
+            objectPosition: contentPosition,
+            filter: filterOf(props),
+            opacity: transition && loaded !== address ? 0 : 1,
+            transition: transition ? `opacity ${transition}ms ease-out` : undefined,
+          }}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+            if (transition) setLoaded(address);
+            onLoad?.({ source: { width, height } });
+          }}
+          onError={() => onError?.({ error: `can't be shown: ${address}` })}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

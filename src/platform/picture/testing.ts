@@ -1,0 +1,3 @@
+import type { PreloadPicture } from './types';
+
+export const preloadPicture: PreloadPicture = () => {};
