@@ -19,14 +19,16 @@ function createSignal(): Signal {
 const past: Signal = { isGiven: true, given: Promise.resolve(), give: () => {} };
 let drawing = past;
 let start = past;
+let prepareOthers = async () => {};
 
-/** From now on, what nobody waits for is put off until the first screen stands. */
-export function beginStart(): void {
+/** From now on, what nobody waits for is put off until the first screen stands. `prepare` gets ready what it needs. */
+export function beginStart(prepare: () => Promise<void>): void {
   drawing = createSignal();
   start = createSignal();
+  prepareOthers = prepare;
 }
 
-export const endDrawing = (): void => drawing.give();
+export const endDrawing = (): Promise<void> => prepareOthers().finally(drawing.give);
 export const endStart = (): void => start.give();
 
 /** Resolves when the reader sees the first screen. Features that it doesn't show load their code after that. */

@@ -61,10 +61,15 @@ async function usedDevice() {
     get: async (key) => texts.get(key) ?? null,
     set: async (key, value) => void texts.set(key, value),
   };
-  const start = (faults: Partial<Storage> = {}) =>
-    configureStore({ keyValueStore: { ...emptyStorage, ...storage, ...faults }, secureStorage: emptyStorage });
+  const start = (faults: Partial<Storage> = {}) => {
+    const keyValueStore = { ...emptyStorage, ...storage, ...faults };
+    const app = configureStore({ keyValueStore, secureStorage: emptyStorage });
+    void app.persistence.restored.then(app.persistence.restoreRest);
+    return app;
+  };
   const { store, persistence } = start();
   await persistence.restored;
+  await persistence.restoreRest();
   for (const action of choices) store.dispatch(action);
   await persistence.flush();
   return { texts, storage, start };
@@ -109,6 +114,7 @@ describe.each(records)('the record %s', (record) => {
     await app.persistence.flush();
     const again = start();
     await again.persistence.restored;
+    await again.persistence.restoreRest();
     expect(again.store.getState()).toMatchObject(chosen);
     expect(again.store.getState().bookmarks.bookmarkList).toEqual([{ uuid: 'a-2' }, { uuid: 'a-1' }]);
   });
@@ -128,6 +134,7 @@ describe.each(records)('the record %s', (record) => {
     await app.persistence.flush();
     const again = start();
     await again.persistence.restored;
+    await again.persistence.restoreRest();
     expect(again.store.getState()).toMatchObject(chosen);
     expect(again.store.getState().bookmarks.bookmarkList).toEqual([{ uuid: 'a-2' }, { uuid: 'a-1' }]);
   });
@@ -142,6 +149,7 @@ describe.each(records)('the record %s', (record) => {
     expect(texts.get(key)).toBe(before);
     const again = start();
     await again.persistence.restored;
+    await again.persistence.restoreRest();
     expect(again.store.getState()).toMatchObject(chosen);
     const hasNew = record !== 'bookmarks';
     expect(again.store.getState().bookmarks.bookmarkList).toEqual([

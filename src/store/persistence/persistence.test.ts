@@ -38,6 +38,7 @@ function createDevice() {
   const start = async () => {
     const app = configureStore({ keyValueStore, secureStorage });
     await app.persistence.restored;
+    await app.persistence.restoreRest();
     return app;
   };
   return { texts, secrets, keyValueStore, secureStorage, start };

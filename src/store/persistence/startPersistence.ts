@@ -3,7 +3,7 @@ import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { SecureStorage } from '@/platform/secureStorage/types';
 import { createPauses } from './pauses';
 import { recordLayouts } from './recordLayouts';
-import { secretsOf } from './storedFields';
+import { readLater, secretsOf } from './storedFields';
 import { type RestoredStore, StoredRecord } from './storedRecord';
 import { StoredSecret } from './storedSecret';
 
@@ -16,8 +16,10 @@ const SECRET_TIMEOUT = 10_000;
 const WRITE_DELAY = 500;
 
 export type Persistence = {
-  /** Settles once every record and secret is in the store or given up; never rejects. */
+  /** Settles once all that a first screen needs is in the store or given up; never rejects. */
   restored: Promise<void>;
+  /** Has the rest put into the store; never rejects. */
+  restoreRest(): Promise<void>;
   isRestored(): boolean;
   /** Writes all changes at once, such as before the app may be ended. */
   flush(): Promise<void>;
@@ -36,9 +38,13 @@ export function startPersistence(
     secretsOf(slice).map((field) => new StoredSecret(slice, field, secureStorage, store)),
   );
 
+  const restoreAll = (some: StoredRecord[]) =>
+    some.map((record) => within(RECORD_TIMEOUT, record.name, record.restore()));
+  const isForLater = ({ name }: StoredRecord) => readLater.some((slice) => slice === name);
+
   let isRestored = false;
   const restored = Promise.all([
-    ...records.map((record) => within(RECORD_TIMEOUT, record.name, record.restore())),
+    ...restoreAll(records.filter((record) => !isForLater(record))),
     ...secrets.map((secret) => within(SECRET_TIMEOUT, secret.name, secret.restore())),
   ]).then(() => {
     isRestored = true;
@@ -57,7 +63,9 @@ export function startPersistence(
   });
   const flush = () => pauses.without(write);
 
-  return { restored, isRestored: () => isRestored, flush };
+  const restoreRest = async () => void (await Promise.all(restoreAll(records.filter(isForLater))));
+
+  return { restored, restoreRest, isRestored: () => isRestored, flush };
 }
 
 /** Waits for the work, but not for ever: it may still end later. */

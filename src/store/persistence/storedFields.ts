@@ -114,6 +114,9 @@ export const rootSlices: readonly Slice[] = [
 /** Written for outside readers alone. The last run's busy flags are in them, and every start empties them. */
 export const emptiedAtStart: readonly Slice[] = ['session', 'editionlist'];
 
+/** Long lists that no first screen shows: they are read when it stands. */
+export const readLater: readonly Slice[] = ['podcasts'];
+
 /** Credentials: they live in the secure storage alone, one entry each. */
 export function secretsOf(slice: Slice): readonly string[] {
   if (slice === 'hugoReducer') return ['jwt'];

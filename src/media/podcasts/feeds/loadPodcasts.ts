@@ -2,6 +2,7 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type CachedFetchOptions, fetchXmlFile } from '@/files/cachedFetch/fetchDocument';
 import { fetchStaticFile } from '@/files/cachedFetch/fetchToFile';
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
@@ -78,6 +79,8 @@ export const loadPodcasts =
       log.info('No podcasts were configured.');
       return;
     }
+    // What the device has of them is read when the first screen stands; without it all would be fetched again.
+    await firstScreenIsDrawn();
     dispatch(setLoadingPodcasts(true));
     try {
       const options = { ...selectRequestSettings(getState()), online: isOnline, force: isForced };
