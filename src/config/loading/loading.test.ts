@@ -205,7 +205,7 @@ it('starts the second time without getting a document, and the third without net
       expect(store.getState().messages.messagesJSONConfig).toEqual({ version: 3 });
       expect(store.getState().article.config).toEqual({ elementSettings: [] });
       expect(locale('global.offline')).toBe('Kein Netz');
-    } else await store.dispatch(takeKeptTexts());
+    } else await store.dispatch(takeKeptTexts(Promise.resolve()));
     await store.dispatch(resolveConfigIncludes(online));
     return store.getState().config.data?.look;
   };

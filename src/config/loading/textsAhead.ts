@@ -13,8 +13,11 @@ export const keepTexts = (address: string, texts: TextTable): Promise<void> =>
   keyValueStore.set(TEXTS, JSON.stringify({ address, texts }));
 
 /** Has the publisher's texts of the last run at hand for the first screen, also without a network. */
-export const takeKeptTexts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const kept: unknown = JSON.parse((await keyValueStore.get(TEXTS)) ?? 'null');
-  if (!isObject(kept) || !isObject(kept.texts) || kept.address !== selectLanguageUrl(getState())) return;
-  dispatch(setLanguage(deviceLanguage(), kept.texts as TextTable));
-};
+export const takeKeptTexts =
+  (restored: Promise<void>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [text] = await Promise.all([keyValueStore.get(TEXTS), restored]);
+    const kept: unknown = JSON.parse(text ?? 'null');
+    if (!isObject(kept) || !isObject(kept.texts) || kept.address !== selectLanguageUrl(getState())) return;
+    dispatch(setLanguage(deviceLanguage(), kept.texts as TextTable));
+  };

@@ -2,7 +2,10 @@
 export async function startServiceWorker(): Promise<void> {
   const { serviceWorker } = navigator;
   if (!serviceWorker) throw new Error('This address is not secure enough for the browser to keep files: use https');
-  await serviceWorker.register('/sw.js');
+  const registered = serviceWorker.register('/sw.js');
+  // The browser may be looking for a newer one, which can take seconds. The present one answers meanwhile.
+  if (serviceWorker.controller) return void registered.catch(() => {});
+  await registered;
   const { active } = await serviceWorker.ready;
   if (!serviceWorker.controller) {
     const controlled = new Promise((resolve) =>

@@ -1,11 +1,31 @@
-import { createStore, del, get, getMany, set } from 'idb-keyval';
+import { createStore, del, getMany, set } from 'idb-keyval';
 import type { KeyValueStore } from './types';
 
 const store = createStore('tidegram-values', 'values');
 
+const readMany = async (keys: string[]) =>
+  (await getMany<string | undefined>(keys, store)).map((value) => value ?? null);
+
+let asked: { keys: string[]; texts: Promise<(string | null)[]> } | undefined;
+
+/** What is asked for at the same moment is read in one go: a start reads a dozen texts. */
+async function get(key: string): Promise<string | null> {
+  if (!asked) {
+    const keys: string[] = [];
+    const texts = Promise.resolve().then(() => {
+      asked = undefined;
+      return readMany(keys);
+    });
+    asked = { keys, texts };
+  }
+  const { keys, texts } = asked;
+  const index = keys.push(key) - 1;
+  return (await texts)[index] ?? null;
+}
+
 export const keyValueStore: KeyValueStore = {
-  get: async (key) => (await get<string>(key, store)) ?? null,
-  getMany: async (keys) => (await getMany<string | undefined>(keys, store)).map((value) => value ?? null),
+  get,
+  getMany: readMany,
   set: (key, value) => set(key, value, store),
   remove: (key) => del(key, store),
 };

@@ -11,6 +11,9 @@ export type ConnectionSource = {
 const isSame = (a: NetworkState, b: NetworkState) =>
   a.type === b.type && a.isConnected === b.isConnected && a.isInternetReachable === b.isInternetReachable;
 
+/** Milliseconds in which a test answers for the next one: the app asks before there are screens, and again with them. */
+const JUST_NOW = 1000;
+
 /** Joins the device's connection with the result of the configured reachability test. */
 export function createNetwork(source: ConnectionSource): Network {
   const changes = createListeners<NetworkState>();
@@ -19,6 +22,7 @@ export function createNetwork(source: ConnectionSource): Network {
   let test: ReachabilityTest | undefined;
   let tested: boolean | null = null;
   let stopTest = () => {};
+  let startedAt = Number.NEGATIVE_INFINITY;
 
   const publish = () => {
     const isInternetReachable = test?.url && connection.isConnected ? tested : connection.isInternetReachable;
@@ -32,6 +36,7 @@ export function createNetwork(source: ConnectionSource): Network {
     stopTest();
     tested = null;
     if (!test?.url || !connection.isConnected) return;
+    startedAt = test.shouldTest() ? performance.now() : Number.NEGATIVE_INFINITY;
     stopTest = watchReachability(test, (isReachable) => {
       tested = isReachable;
       publish();
@@ -48,6 +53,8 @@ export function createNetwork(source: ConnectionSource): Network {
 
   return {
     configure(next) {
+      const isSame = next.url === test?.url && next.expectedStatus === test.expectedStatus && next.shouldTest();
+      if (isSame && performance.now() - startedAt < JUST_NOW) return;
       test = next;
       startTest();
       publish();

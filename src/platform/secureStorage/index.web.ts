@@ -1,4 +1,4 @@
-import { createStore, del, get, set } from 'idb-keyval';
+import { createStore, del, get, getMany, set } from 'idb-keyval';
 import type { SecureStorage } from './types';
 
 type Secret = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -19,9 +19,10 @@ const encryptionKey = () =>
 
 export const secureStorage: SecureStorage = {
   async get(name) {
-    const secret = await get<Secret>(`secret:${name}`, store);
+    const [secret, key] = await getMany<unknown>([`secret:${name}`, KEY], store);
     if (!secret) return null;
-    const bytes = await crypto.subtle.decrypt({ name: algorithm, iv: secret.iv }, await encryptionKey(), secret.data);
+    const { iv, data } = secret as Secret;
+    const bytes = await crypto.subtle.decrypt({ name: algorithm, iv }, key as CryptoKey, data);
     return new TextDecoder().decode(bytes);
   },
   async set(name, value) {

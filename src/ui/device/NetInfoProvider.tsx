@@ -6,7 +6,8 @@ import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
 import type { RootState } from '@/store/types';
 import { useAppState } from './AppStateProvider';
-import { isSameStatus, reachabilityTarget, reasonToKeepStatus, toNetworkStatus } from './networkRules';
+import { isSameStatus, reasonToKeepStatus, toNetworkStatus } from './networkRules';
+import { testNetwork } from './testNetwork';
 
 const log = applog.extend('NetInfoProvider');
 
@@ -39,9 +40,6 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
       setStatus(next);
     };
 
-    const target = reachabilityTarget(store.getState());
-    log.info(`appState changed->configure netInfo Test: ${isActive} with url: ${target.url} (${appState})`);
-
     if (appState === 'background') {
       const reason = reasonToKeepStatus(store.getState());
       if (reason) log.info(`App going to background during ${reason}`);
@@ -67,16 +65,7 @@ export function NetInfoProvider({ children }: { children: ReactNode }) {
       }, 50);
     }
 
-    network.configure({
-      url: target.url,
-      expectedStatus: target.status,
-      interval: 60000,
-      retryInterval: 5000,
-      timeout: 15000,
-      shouldTest: () => isActive,
-      onTested: (answer) =>
-        log.info(`reachability test ${answer === target.status ? 'ok' : 'failed'}, http response: ${answer}`),
-    });
+    testNetwork(store.getState(), isActive);
 
     const receive = (state: NetworkState) => {
       const report = JSON.stringify(state);
