@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { Suspense, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AllowDownload } from '@/download/AllowDownload';
@@ -41,7 +42,7 @@ export function AppContainer() {
   useEffect(receiveLinks, []);
   const track = (screenType: string, screenName: string) => void dispatch(trackScreen(screenType, screenName));
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
       <AppStateProvider trackScreen={track}>
         <NetInfoProvider>
           <AppData />

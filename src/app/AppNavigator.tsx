@@ -1,5 +1,6 @@
-import { Suspense } from 'react';
-import { useConfig } from '@/config/accessors/configValue';
+import { hideAsync } from 'expo-splash-screen';
+import { Suspense, useEffect, useState } from 'react';
+import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
@@ -12,6 +13,20 @@ import { useIsLoaded } from './useIsLoaded';
 
 const { Onboarding, PodcastPlayer } = features;
 
+/** Milliseconds in which most starts with a stored configuration have come to their first screen. */
+const SHORT_START = 500;
+
+/** The loading screen, unless the start is so short that it would only flash up. The splash screen stays meanwhile. */
+function Start() {
+  const hasConfig = useIsConfigAvailable();
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SHORT_START);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong || !hasConfig ? <LoadingScreen /> : null;
+}
+
 /** What the reader sees: the loading screen, the welcome, and then the screens. */
 export function AppNavigator() {
   const isLoaded = useIsLoaded();
@@ -21,7 +36,11 @@ export function AppNavigator() {
   const hasPodcasts = useConfig('podcasts') !== undefined && isDrawn;
   const isWelcomeDue = useAppSelector((state) => isOnboardingDue(state) && state.session.staticFilesLoaded === true);
 
-  if (!isLoaded) return <LoadingScreen />;
+  useEffect(() => {
+    if (isLoaded) void hideAsync().catch(() => {});
+  }, [isLoaded]);
+
+  if (!isLoaded) return <Start />;
   if (Onboarding && onboarding && isOnline && isWelcomeDue) {
     return (
       <Suspense fallback={<LoadingScreen />}>

@@ -3,6 +3,7 @@ import { type ReactElement, useContext, useEffect, useMemo } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 import type { GridPageConfig } from '@/config/formats/gridPage';
 import { getPaddingStyles } from '@/config/look/insets';
+import { useIsDrawn } from '@/ui/kit/useIsDrawn';
 import { addBackgroundGradient, addBackgroundImage } from '@/ui/look/backgrounds';
 import { GridGradient } from './components/GridGradient';
 import { useBoxLook } from './components/useBoxLook';
@@ -35,7 +36,11 @@ export function GridPage({ page, area, refreshControl, ...place }: Props) {
     if (name && isOnShow) navigation.setOptions({ title: name });
   }, [navigation, name, isOnShow]);
 
-  const cells = placed.cells.filter(({ box }) => box.top < reach);
+  // The front page is drawn first, what surrounds it right after.
+  const isDrawn = useIsDrawn();
+  const reached = placed.cells.filter(({ box }) => box.top < reach);
+  const covers = reached.filter(({ cell }) => cell.contentType === 'publication');
+  const cells = isDrawn || covers.length === 0 ? reached : covers;
   const content = (
     <ScrollView
       style={styles.fill}

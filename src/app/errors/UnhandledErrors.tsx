@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Modal } from 'react-native';
 import { unhandledErrors } from '@/platform/unhandledErrors';
 import { useAppDispatch } from '@/store/hooks';
-import { ErrorNotice } from './ErrorNotice';
+import { ErrorDialog } from './ErrorDialog';
 import { reportError } from './reportError';
 
 /** Reports errors that nobody has caught, and tells the reader when a press or a swipe has failed. */
@@ -19,9 +18,5 @@ export function UnhandledErrors() {
     [dispatch],
   );
 
-  return (
-    <Modal visible={isShown} animationType="fade" onRequestClose={() => setIsShown(false)}>
-      <ErrorNotice onContinue={() => setIsShown(false)} />
-    </Modal>
-  );
+  return isShown ? <ErrorDialog onClose={() => setIsShown(false)} /> : null;
 }

@@ -29,8 +29,8 @@ export function mayLoadConfiguration(now: Moment): boolean {
   );
 }
 
-/** Ends the wait of a start for the server, if the device holds all that it needs. */
-async function goOnWithStored(dispatch: AppDispatch, { state, run }: Moment): Promise<void> {
+/** A start doesn't wait for the server if the device holds all that it needs. */
+export async function findStored(dispatch: AppDispatch, { state, run }: Moment): Promise<void> {
   const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_READING));
   const reading = Promise.race([dispatch(readFirstScreen(false)), limit]);
   const isStored = await isEverythingStored(state).catch((error) =>
@@ -44,7 +44,6 @@ async function goOnWithStored(dispatch: AppDispatch, { state, run }: Moment): Pr
 
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
   const { run } = now;
-  if (run.loadsEnded === 0 && hasConfig(now) && isOnline(now)) void goOnWithStored(dispatch, now);
   run.isLoadRunning = true;
   run.isRetryDue = false;
   run.recentLoads += 1;

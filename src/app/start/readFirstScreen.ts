@@ -4,7 +4,7 @@ import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import type { GridDefinition } from '@/config/formats/grid';
 import type { Online } from '@/config/loading/fetchConfigDocument';
 import { keepFirstGrid, readGridAhead } from '@/config/loading/gridsAhead';
-import { getCoverAhead } from '@/download/covers/coversAhead';
+import { getCoverAhead, keepFirstCover } from '@/download/covers/coversAhead';
 import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { chooseIssueDay } from '@/publications/current/chooseIssueDay';
@@ -40,8 +40,10 @@ export const readFirstScreen =
     if (edition) await dispatch(getCoverAhead(edition));
   };
 
-/** Keeps the first screen's document at hand for the next start. */
+/** Keeps the first screen's document and its cover at hand for the next start. */
 export const keepFirstScreen = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const address = selectFirstGrid(getState());
+  const edition = selectCurrentEdition(getState());
   if (address) await keepFirstGrid(address);
+  if (edition) await keepFirstCover(edition);
 };

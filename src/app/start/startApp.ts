@@ -17,7 +17,9 @@ import { secureStorage } from '@/platform/secureStorage';
 import { configureStore } from '@/store/configureStore';
 import { setFirebaseAction } from '@/store/slices/session';
 import type { AppStore } from '@/store/types';
+import { testNetwork } from '@/ui/device/testNetwork';
 import { features } from '../features';
+import { readFirstScreen } from './readFirstScreen';
 import { startSession } from './startSession';
 
 const log = applog.extend('App');
@@ -54,16 +56,17 @@ function followLocale(store: AppStore): void {
 export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
   if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
   log.info(`version ${getEnvVersion()}`);
-  beginStart();
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });
+  beginStart(persistence.restoreRest);
   db.init().catch((error) => log.error('Initializing db failed!', error));
   audioPlayer.registerPlaybackService(createPlayerServices(store.dispatch, audioPlayer));
   features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
 
+  void persistence.restored.then(() => testNetwork(store.getState(), appStateEvents.current() === 'active'));
   const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));
-  const texts = persistence.restored
-    .then(() => store.dispatch(takeKeptTexts()))
+  const texts = store
+    .dispatch(takeKeptTexts(persistence.restored))
     .catch((error) => log.warn('the texts of the last run can not be used: ', error));
   const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_PREPARATION));
   await Promise.all([persistence.restored, Promise.race([Promise.all([served, texts]), patience])]);
@@ -74,6 +77,7 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   }
   followLocale(store);
   await store.dispatch(startSession());
+  if (store.getState().config.data) void store.dispatch(readFirstScreen(false));
   startPushService(store).catch((error) => log.warn('push service not started: ', error));
   return store;
 }

@@ -73,6 +73,13 @@ describe('a rule is due', () => {
   type Case = [name: string, due: Changes, ...notDue: Changes[]];
   const cases: Case[] = [
     [
+      'look what is stored',
+      { run: { loadsEnded: 0, network: undefined } },
+      {},
+      { run: { loadsEnded: 0, isLoadRunning: true } },
+      { run: { loadsEnded: 0 }, config: { data: undefined } },
+    ],
+    [
       'ask for the configuration',
       { run: offline },
       { run: { network: undefined } },

@@ -42,7 +42,7 @@ import { isStartComplete } from '../isStartComplete';
 import { afterFirstScreen } from './afterFirstScreen';
 import { chooseOrientationLock } from './chooseOrientationLock';
 import { cleanUp } from './cleanUp';
-import { loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
+import { findStored, loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
 import { hasConfig, isActive, isConfigSettled, isLoggedIn, isNetworkKnown, isOnline, type Moment } from './moment';
 import { readFirstScreen } from './readFirstScreen';
 import { registerPushToken } from './registerPushToken';
@@ -77,6 +77,12 @@ const hasLostFavourite = ({ favEditionListReducer, paperConfig: { editions } }: 
 
 /** What the app does by itself when it starts, comes back, goes away, or when something it relies on has changed. */
 export const createStartRules = (features: Features): StartRule[] => [
+  {
+    name: 'look what is stored',
+    isDue: (now) => hasConfig(now) && now.run.loadsEnded === 0 && !now.run.isLoadRunning,
+    isOnce: true,
+    run: (dispatch, now) => void findStored(dispatch, now),
+  },
   {
     name: 'ask for the configuration',
     isDue: isNetworkKnown,

@@ -40,9 +40,9 @@ export const startSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   });
   const { systemName, systemVersion } = deviceFacts;
   void dispatch(trackScreen('Tidegram', `Tidegram ${getEnvVersion()}, ${systemName} ${systemVersion}, start`));
-  const { appID } = getState().settingsReducer;
+  const { appID, hashedAppID } = getState().settingsReducer;
   const complain = (error: unknown) => log.warn('the device could not be described: ', error);
-  stringToSha256(appID).then((hash) => fillIn(() => dispatch(setHashedAppID(hash))), complain);
+  if (!hashedAppID) stringToSha256(appID).then((hash) => fillIn(() => dispatch(setHashedAppID(hash))), complain);
   deviceFacts.userAgent().then((userAgent) => dispatch(setUserAgent(userAgent)), complain);
   await dispatch(describeDevice()).catch(complain);
 };

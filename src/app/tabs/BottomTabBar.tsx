@@ -7,16 +7,20 @@ import { tabRouteName } from '@/navigation/tabRouteName';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
 import { bottomTabTestID } from '@/ui/kit/testIds';
+import { useIsDrawn } from '@/ui/kit/useIsDrawn';
 import { useTabColors } from './useTabColors';
 import { vibrate } from './vibrate';
 
 const ICON_SIZE = 24;
+const TAB_HEIGHT = 54;
 
 /** A tab that has no button of its own is found behind "more". */
 export function BottomTabBar({ state, navigation, insets, tabs }: BottomTabBarProps & { tabs: TabConfig[] }) {
   const colors = useTabColors();
   const showLabel = useConfig('tabbar.showLabel', true);
   const openName = state.routes[state.index]?.name;
+  // The front page is drawn first.
+  const isDrawn = useIsDrawn();
   const isOpenShown = tabs.some((tab) => tabRouteName(tab) === openName);
 
   const press = (tab: TabConfig) => {
@@ -32,10 +36,11 @@ export function BottomTabBar({ state, navigation, insets, tabs }: BottomTabBarPr
       accessibilityRole="tablist"
       style={[
         styles.bar,
-        { backgroundColor: colors.background, borderTopColor: colors.border, paddingBottom: insets.bottom },
+        { backgroundColor: colors.background, borderTopColor: colors.border },
+        { paddingBottom: insets.bottom, minHeight: TAB_HEIGHT + insets.bottom },
       ]}
     >
-      {tabs.map((tab) => {
+      {(isDrawn ? tabs : []).map((tab) => {
         const isOpen = tabRouteName(tab) === openName || (!isOpenShown && tab.contentType === 'more');
         const color = isOpen ? colors.active : colors.inactive;
         return (
@@ -64,6 +69,6 @@ export function BottomTabBar({ state, navigation, insets, tabs }: BottomTabBarPr
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'center', borderTopWidth: StyleSheet.hairlineWidth },
-  tab: { flex: 1, maxWidth: 150, height: 54, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  tab: { flex: 1, maxWidth: 150, height: TAB_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { fontSize: 11, fontWeight: '500' },
 });
