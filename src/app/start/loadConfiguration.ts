@@ -45,7 +45,6 @@ export async function findStored(dispatch: AppDispatch, { state, run }: Moment):
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
   const { run } = now;
   run.isLoadRunning = true;
-  run.isRetryDue = false;
   run.recentLoads += 1;
   run.later(LOAD_WINDOW, () => {
     run.recentLoads -= 1;
@@ -61,6 +60,7 @@ export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
     run.isLoadRunning = false;
     if (dispatch((_dispatch, getState) => getState().config.data === undefined)) {
       run.failedLoads += 1;
+      run.isRetryDue = false;
       run.later(retryPause(run.failedLoads), () => {
         run.isRetryDue = true;
         run.changed();
