@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { Provider } from 'react-redux';
 import { noteTouch } from '@/foundation/touch';
 import { GestureRoot } from '@/platform/gestureRoot';
@@ -21,8 +20,6 @@ function beginFirstStart() {
   return firstStart;
 }
 
-const followTouch = ({ nativeEvent }: GestureResponderEvent) => noteTouch(nativeEvent.touches.length > 0);
-
 export function App() {
   const [start, setStart] = useState(beginFirstStart);
   const [store, setStore] = useState<AppStore | 'elsewhere'>();
@@ -36,12 +33,7 @@ export function App() {
   return (
     <Provider store={store}>
       <ErrorBoundary>
-        <GestureRoot
-          style={{ flex: 1 }}
-          onTouchStart={followTouch}
-          onTouchEnd={followTouch}
-          onTouchCancel={followTouch}
-        >
+        <GestureRoot style={{ flex: 1 }} onHold={noteTouch}>
           <AppNavigation>
             <AppContainer />
           </AppNavigation>
