@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openTestStore } from '@/backends/openTestStore.testing';
+import { nextTurn } from '@/foundation/nextTurn';
 import type { RemoteConfig } from '@/foundation/records/document';
 import { seenByFirebase } from '@/platform/firebaseAnalytics/testing';
 import { sendHttpRequest } from '@/platform/http';
@@ -44,13 +45,18 @@ async function open(config: RemoteConfig = { analytics }) {
     </Provider>
   );
   const view = render(tool());
+  /** Until what it has caused is sent. */
+  const run = async (work: () => Promise<unknown>) => {
+    await act(work);
+    await nextTurn();
+  };
   const setOnline = (isInternetReachable: boolean) => {
     jest.mocked(useNetInfo).mockReturnValue({ isInternetReachable } as ReturnType<typeof useNetInfo>);
-    return act(async () => view.rerender(tool()));
+    return run(async () => view.rerender(tool()));
   };
   const show = (name: string, info?: object) =>
-    act(() => store.dispatch(trackScreen('ArticleView', name, info && { article: info })));
-  return { store, setOnline, show, start: () => act(() => store.dispatch(initTracking())) };
+    run(() => store.dispatch(trackScreen('ArticleView', name, info && { article: info })));
+  return { store, run, setOnline, show, start: () => run(() => store.dispatch(initTracking())) };
 }
 
 beforeEach(() => {
@@ -94,11 +100,11 @@ it('sends what waited offline once and in its order, to each service in its own 
 });
 
 it('gives the configured form to every service that takes it', async () => {
-  const { store, setOnline, start } = await open();
+  const { store, run, setOnline, start } = await open();
   await setOnline(true);
   await start();
   const values = [{ label: 'name', value: 'Seite %PAGENUMBER%' }];
-  await act(() => store.dispatch(trackScreenConfig(values, 'PDFSingleView', { pageno: 3 })));
+  await run(() => store.dispatch(trackScreenConfig(values, 'PDFSingleView', { pageno: 3 })));
   expect([seenBySnowplow, seenByFirebase.slice(1)]).toEqual([[{ name: 'Seite 3' }], [{ name: 'Seite 3' }]]);
   expect(screensOf('m.example')).toEqual(['App / start', 'Screen / Seite 3']);
   expect(sentTo('u.example')).toEqual([]);

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { nextTurn } from '@/foundation/nextTurn';
 import type { TrackingEvent } from '@/foundation/records/tracking';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetTrackingEvents } from '@/store/slices/tracking';
@@ -31,7 +32,8 @@ export function TrackingTool() {
 
   useEffect(() => {
     if (!isOnline || services.length === 0 || workList.length === 0) return;
-    sendTrackingEvents(workList, services);
+    // Not in the frame of the page turn that is tracked.
+    void nextTurn().then(() => sendTrackingEvents(workList, services));
     setWorkList((list) => list.slice(workList.length));
   }, [isOnline, services, workList]);
   return null;

@@ -44,7 +44,10 @@ export type PageLibrary = ReturnType<typeof createPageLibrary>;
 /** Draws all pages of one window: what it has opened and drawn serves the next who asks. */
 export function createPageLibrary(files: PageFiles, kept: Kept) {
   const queue = createDrawingQueue();
-  const pictures = createRecent<PagePicture>(kept.pictures, ({ canvas }) => dropCanvas(canvas));
+  const pictures = createRecent<PagePicture>(kept.pictures, ({ canvas }) => {
+    // Not in the frame of the page turn that it gives way to.
+    setTimeout(() => dropCanvas(canvas));
+  });
   const borrow = createSharedPages(async (key) => {
     const { address, index } = JSON.parse(key);
     return openPage(address, index, files);
