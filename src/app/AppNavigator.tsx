@@ -1,4 +1,3 @@
-import { hideAsync } from 'expo-splash-screen';
 import { Suspense, useEffect, useState } from 'react';
 import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
@@ -9,6 +8,7 @@ import { features } from './features';
 import { isOnboardingDue } from './isOnboardingDue';
 import { RootStack } from './RootStack';
 import { LoadingScreen } from './screens/LoadingScreen';
+import { endSplashScreen } from './splashScreen';
 import { useIsLoaded } from './useIsLoaded';
 
 const { Onboarding, PodcastPlayer } = features;
@@ -37,7 +37,7 @@ export function AppNavigator() {
   const isWelcomeDue = useAppSelector((state) => isOnboardingDue(state) && state.session.staticFilesLoaded === true);
 
   useEffect(() => {
-    if (isLoaded) void hideAsync().catch(() => {});
+    if (isLoaded) endSplashScreen();
   }, [isLoaded]);
 
   if (!isLoaded) return <Start />;

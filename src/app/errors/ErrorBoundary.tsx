@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { endSplashScreen } from '../splashScreen';
 import { ErrorNotice } from './ErrorNotice';
 import { reportError } from './reportError';
 
@@ -14,6 +15,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: unknown) {
+    endSplashScreen();
     this.props.report(error);
   }
 

@@ -1,4 +1,3 @@
-import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { type DimensionValue, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
@@ -15,6 +14,7 @@ import { screenTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { endSplashScreen } from '../splashScreen';
 
 /** Whether the file lies on the device; on the first start it comes while the screen is up. */
 function useIsStored(file: string | undefined): boolean {
@@ -94,11 +94,7 @@ export function LoadingScreen() {
     : first;
   const failure = `${locale('config.error.unableToLoad')}\n\n${locale('shell.tryingAgain')}`;
   return (
-    <View
-      style={[styles.screen, { backgroundColor }]}
-      onLayout={() => void hideAsync().catch(() => {})}
-      {...screenTestID('loading')}
-    >
+    <View style={[styles.screen, { backgroundColor }]} onLayout={endSplashScreen} {...screenTestID('loading')}>
       <View style={styles.above}>
         <Logo />
       </View>

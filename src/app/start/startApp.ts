@@ -19,6 +19,7 @@ import { setFirebaseAction } from '@/store/slices/session';
 import type { AppStore } from '@/store/types';
 import { testNetwork } from '@/ui/device/testNetwork';
 import { features } from '../features';
+import { keepSplashScreen } from '../splashScreen';
 import { readFirstScreen } from './readFirstScreen';
 import { startSession } from './startSession';
 
@@ -55,6 +56,7 @@ function followLocale(store: AppStore): void {
  */
 export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
   if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
+  keepSplashScreen();
   log.info(`version ${getEnvVersion()}`);
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });

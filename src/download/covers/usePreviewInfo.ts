@@ -59,6 +59,8 @@ export function usePreviewInfo(edition: IssuedEdition | undefined): [MeasuredCov
     void findCoverAddress(file).then((address) => {
       if (isOver) return;
       if (address && address !== found.address) update({ address, isMissing: false });
+      // The last start knew it, and it has been removed since.
+      if (!address && found.cover) update({ address, cover: undefined });
       if (address || !stamp) return;
       log.warn(`cover is missing: ${file}`);
       update({ isMissing: true });

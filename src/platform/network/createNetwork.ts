@@ -53,8 +53,8 @@ export function createNetwork(source: ConnectionSource): Network {
 
   return {
     configure(next) {
-      const isSame = next.url === test?.url && next.expectedStatus === test.expectedStatus && next.shouldTest();
-      if (isSame && performance.now() - startedAt < JUST_NOW) return;
+      const isKnown = next.url === test?.url && next.expectedStatus === test.expectedStatus && next.shouldTest();
+      if (isKnown && performance.now() - startedAt < JUST_NOW) return;
       test = next;
       startTest();
       publish();
