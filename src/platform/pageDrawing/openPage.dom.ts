@@ -88,8 +88,15 @@ async function openImage(read: ReadFile): Promise<DrawablePage> {
   };
 }
 
+const isPdf = (address: string) => /\.pdf$/i.test(address);
+
+/** Starts what the opening of these pages waits for longest. */
+export function prepareToOpen(addresses: string[]): void {
+  if (addresses.some(isPdf)) startPdfjs().catch(() => {});
+}
+
 /** Rejects for what is no page: damaged or empty files and those with a password. */
 export function openPage(address: string, index: number, files: PageFiles): Promise<DrawablePage> {
   const read = () => files.read(address);
-  return /\.pdf$/i.test(address) ? openPdf(read, index) : openImage(read);
+  return isPdf(address) ? openPdf(read, index) : openImage(read);
 }

@@ -12,8 +12,20 @@ async function workerAddress(): Promise<string> {
   return URL.createObjectURL(new Blob([code], { type: 'text/javascript' }));
 }
 
+const importPdfjs = () => import('pdfjs-dist/legacy/build/pdf.mjs');
+let library: ReturnType<typeof importPdfjs> | undefined;
+
+/** Has the renderer's code at hand, so that it starts without another look at the network. */
+export function loadPdfjs(): ReturnType<typeof importPdfjs> {
+  library ??= importPdfjs().catch((error) => {
+    library = undefined;
+    throw error;
+  });
+  return library;
+}
+
 async function start() {
-  const [pdfjs, workerSrc] = await Promise.all([import('pdfjs-dist/legacy/build/pdf.mjs'), workerAddress()]);
+  const [pdfjs, workerSrc] = await Promise.all([loadPdfjs(), workerAddress()]);
   pdfjs.GlobalWorkerOptions.workerSrc = workerSrc;
   const files = folder();
   // One worker for all documents.

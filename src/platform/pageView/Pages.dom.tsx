@@ -1,6 +1,11 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { prepareToOpen } from '../pageDrawing/openPage.dom';
 import type { PageLibrary } from '../pageDrawing/pageLibrary.dom';
+import { loadPdfjs } from '../pageDrawing/pdfjs.dom';
 import { createPageSurface, type PageSurface, type PageSurfaceEvents, type PageSurfaceProps } from './pageSurface.dom';
+
+// Whoever loads this file is about to open pages.
+loadPdfjs().catch(() => {});
 
 type PagesProps = PageSurfaceProps & PageSurfaceEvents & { library: PageLibrary };
 
@@ -9,6 +14,8 @@ const fill: CSSProperties = { position: 'absolute', inset: 0, overflow: 'hidden'
 /** Fills its parent with the pages. */
 export function Pages(props: PagesProps) {
   const { library } = props;
+  // Before anything is laid out and painted.
+  useState(() => prepareToOpen(props.source));
   const frame = useRef<HTMLDivElement>(null);
   const surface = useRef<PageSurface>(undefined);
   const onReady = useEffectEvent(props.onReady);
