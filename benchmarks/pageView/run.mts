@@ -3,8 +3,8 @@ import { servePages } from '../../e2e/pageView/servePages';
 import { median, report } from '../measure';
 
 // How long the reader waits for a page, against the PDF renderer alone: npm run bench -- pageView
-const ROUNDS = 11;
-const ALLOWED_FIRST = 1.5;
+const ROUNDS = 25;
+const ALLOWED_FIRST = 1.1;
 const ALLOWED_NEXT = 0.1;
 const firstFile = '1.pdf';
 const files = [firstFile, '2.pdf'];
