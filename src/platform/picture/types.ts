@@ -19,7 +19,7 @@ export type PictureProps = Pick<
   onError?: (event: { error: string }) => void;
 };
 
-/** Has a picture on its way before it is drawn. */
+/** Has a stored picture on its way before it is drawn. */
 export type PreloadPicture = (address: string) => void;
 
 export type PictureView = (props: PictureProps) => ReactElement;
