@@ -21,7 +21,7 @@ export type Run = {
   /** Loads that have left the app without a configuration, and whether the pause after the last one is over. */
   failedLoads: number;
   isRetryDue: boolean;
-  /** The server is slow, and everything that the first screen needs is on the device. */
+  /** Everything that the first screen needs is on the device, so nobody waits for the server. */
   canGoOn: boolean;
   /** Which loads have followed the last configuration load. */
   followedUp: 'no' | 'offline' | 'online';

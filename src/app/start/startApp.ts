@@ -20,7 +20,6 @@ import type { AppStore } from '@/store/types';
 import { testNetwork } from '@/ui/device/testNetwork';
 import { features } from '../features';
 import { keepSplashScreen } from '../splashScreen';
-import { readFirstScreen } from './readFirstScreen';
 import { startSession } from './startSession';
 
 const log = applog.extend('App');
@@ -79,7 +78,6 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   }
   followLocale(store);
   await store.dispatch(startSession());
-  if (store.getState().config.data) void store.dispatch(readFirstScreen(false));
   startPushService(store).catch((error) => log.warn('push service not started: ', error));
   return store;
 }
