@@ -10,9 +10,9 @@ import { setLoadEditions } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
+import { useReaction } from '@/ui/useReaction';
 import { canAskForList, isIssueListEmpty, isListLoadDue } from './loader/listDecisions';
 import { useLoadEdition } from './loader/useLoadEdition';
-import { useReaction } from './useReaction';
 
 const log = applog.extend('EditionLoader');
 

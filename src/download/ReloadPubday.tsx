@@ -7,7 +7,7 @@ import { resetPubdayData } from '@/store/sharedActions';
 import { setReloadPubday } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { useReaction } from './useReaction';
+import { useReaction } from '@/ui/useReaction';
 
 const log = applog.extend('ReloadPubday');
 

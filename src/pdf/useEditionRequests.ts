@@ -3,7 +3,6 @@ import { readInterstitials } from '@/backends/zarn/readInterstitials';
 import { selectConfig } from '@/config/accessors/configValue';
 import { useServer } from '@/config/accessors/serverTraits';
 import { loadEditionContentFromFilesytem } from '@/download/loadEditionContentFromFilesytem';
-import { useReaction } from '@/download/useReaction';
 import { setEditionIsReadFile } from '@/files/markers';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
@@ -17,6 +16,7 @@ import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { useReaction } from '@/ui/useReaction';
 
 const log = applog.extend('PDFViewScreen');
 

@@ -1,6 +1,5 @@
 import { useConfig } from '@/config/accessors/configValue';
 import { getColorFromConfig } from '@/config/look/colors';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';
@@ -12,6 +11,7 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { Dialog } from '@/ui/kit/Dialog';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useReaction } from '@/ui/useReaction';
 import { findFirstDay } from './calendar/calendarDays';
 import { PubdaySelection } from './calendar/PubdaySelection';
 import { useCalendarMonth } from './calendar/useCalendarMonth';

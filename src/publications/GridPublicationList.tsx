@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PublicationTile } from '@/config/formats/cells/publicationTile';
 import { getMarginWithHeightStyles, getTextElementStyles } from '@/config/look/texts';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
@@ -13,6 +12,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useReaction } from '@/ui/useReaction';
 import { checkPublicationList } from './lists/checkListConfig';
 import { findIssues, hasMoreIssues } from './lists/findIssues';
 import { IssueStrip } from './lists/IssueStrip';

@@ -4,13 +4,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OverlayConfig } from '@/config/formats/remoteConfig/files';
 import { getColorFromConfig } from '@/config/look/colors';
-import { useReaction } from '@/download/useReaction';
 import { removeSpecificScreens } from '@/navigation/removeSpecificScreens';
 import type { AppNavigation } from '@/navigation/routes';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
 import { modalTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useReaction } from '@/ui/useReaction';
 import { GridScreen } from '../gridScreen';
 
 type Props = { navigation: AppNavigation; route: { key: string; name: string; params: OverlayConfig } };

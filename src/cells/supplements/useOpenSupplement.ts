@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { useConfig } from '@/config/accessors/configValue';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import type { AppNavigation } from '@/navigation/routes';
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowAllowDownload, setSupplementDeepLink } from '@/store/slices/session';
 import { trackScreen } from '@/tracking/trackScreen';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { needsAccess } from './supplementAccess';
 
 const log = applog.extend('SupplementsView');

@@ -4,7 +4,6 @@ import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { useServer } from '@/config/accessors/serverTraits';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
-import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
@@ -12,6 +11,7 @@ import type { SupplementItem } from '@/foundation/records/supplement';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { fetchFeed } from '../fetchFeed';
 import { loadHugoSupplements } from './hugoSupplements';
 import {

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { deletePublicationPreviewRequest } from '@/store/slices/publicationPreview';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { useReaction } from '../useReaction';
+import { useReaction } from '@/ui/useReaction';
 import { loadCover } from './loadCover';
 
 const log = applog.extend('PublicationPreviewLoader');

@@ -5,7 +5,7 @@ import { getEditionExistsFile, getEditionHideProgressBarFile } from '@/foundatio
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
-import { useReaction } from '../useReaction';
+import { useReaction } from '@/ui/useReaction';
 
 /** How much of an edition is on the device: everything, its page files, or at most its cover. */
 export type FileCheck = 'all' | 'pdf' | 'preview';

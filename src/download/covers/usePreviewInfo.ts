@@ -6,7 +6,7 @@ import { documents } from '@/platform/documents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { useReaction } from '../useReaction';
+import { useReaction } from '@/ui/useReaction';
 import { addPreviewRequest, type coverRequestReasons } from './addPreviewRequest';
 import { findCoverAhead } from './coversAhead';
 import { findCoverAddress, type MeasuredCover, measureCover } from './measureCover';

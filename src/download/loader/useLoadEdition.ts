@@ -13,9 +13,9 @@ import { setCheckEditionPreview, setEditionHasToLoad, setEditionIsInFilesystem }
 import type { AppStore } from '@/store/types';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { addPreviewRequest } from '../covers/addPreviewRequest';
 import { findDownload } from '../pages/runEditionDownload';
-import { useReaction } from '../useReaction';
 import { checkAsync, takePermission } from './checkContent';
 import { findPageListObstacle } from './decisions';
 import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { useReaction } from '@/download/useReaction';
 import type { PageEntry } from '@/foundation/records/page';
 import { useAppDispatch } from '@/store/hooks';
+import { useReaction } from '@/ui/useReaction';
 import { doTrackDoublePage } from '../tracking/trackPages';
 import { ShownPages } from './ShownPages';
 

@@ -6,13 +6,13 @@ import { getConfigBackgroundColor } from '@/config/look/colors';
 import { member } from '@/config/look/element';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
 import { PressArea } from '@/ui/kit/PressArea';
 import { pdfTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useReaction } from '@/ui/useReaction';
 import { findSectionOf, findSections, type SectionEntry } from './sections';
 
 const log = applog.extend('PDFSectionList');

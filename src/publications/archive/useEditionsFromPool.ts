@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
-import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReaction } from '@/ui/useReaction';
 import { useSelectedEditions } from '../filters/useSelectedEditions';
 import { computePool, type PoolIssue } from './editionPool';
 import { loadPeriod } from './loadPeriod';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { loadIssueMonth } from '@/backends/loadIssueMonth';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
-import { useReaction } from '@/download/useReaction';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { latestDay } from './calendarDays';
 import type { CalendarDayEntry } from './dayEntry';
 import { findDayEntries } from './findDayEntries';

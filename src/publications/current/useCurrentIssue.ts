@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { useCurrentEdition, useCurrentEditionLog } from '@/config/accessors/currentEdition';
-import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useReaction } from '@/ui/useReaction';
 import { chooseIssueDay } from './chooseIssueDay';
 import { queueShownEdition } from './queueShownEdition';
 

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
-import { useReaction } from '@/download/useReaction';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
+import { useReaction } from '@/ui/useReaction';
 import { choosePubday } from '../current/pubdayRule';
 import { loadFavouriteIssues } from './loadFavouriteIssues';
 

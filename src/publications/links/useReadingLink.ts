@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { loadPublicationListByPubday } from '@/backends/loadPublicationListByPubday';
-import { useReaction } from '@/download/useReaction';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
@@ -14,6 +13,7 @@ import { setPublicationDay } from '@/store/setPublicationDay';
 import { type ReadingLink, setReadingDeepLink } from '@/store/slices/session';
 import type { AppThunk, RootState } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { chooseReadingStep, findLinkedEdition } from './readingLink';
 
 /** A server that never answers must not swallow a link. */

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { useConfig } from '@/config/accessors/configValue';
 import type { FileCheck } from '@/download/covers/useEditionFileCheck';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
@@ -12,6 +11,7 @@ import { openRoute } from '@/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setShowAllowDownload } from '@/store/slices/session';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { chooseOpenStep, choosePressStep, type PressCause } from './pressRules';
 import { readerRoute } from './readerRoute';
 

@@ -1,8 +1,8 @@
 import { useServerAccess } from '@/backends/useServerAccess';
-import { useReaction } from '@/download/useReaction';
 import type { SearchState } from '@/foundation/records/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMostViewedArticles } from '@/store/slices/session';
+import { useReaction } from '@/ui/useReaction';
 import { getMostViewedList } from './getMostViewedList';
 
 const onTheirWay = new Set<string>();

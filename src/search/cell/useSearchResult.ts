@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useReaction } from '@/ui/useReaction';
 import { useHitSearch } from '../requests/useHitSearch';
 import { useMostViewed } from './useMostViewed';
 

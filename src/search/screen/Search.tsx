@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-nat
 import { useServerAccess } from '@/backends/useServerAccess';
 import { useConfig } from '@/config/accessors/configValue';
 import { useServer } from '@/config/accessors/serverTraits';
-import { useReaction } from '@/download/useReaction';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';
@@ -16,6 +15,7 @@ import { screenTestID, searchTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor, useListingBorderColor, useListingMainBgndColor } from '@/ui/look/listingColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
+import { useReaction } from '@/ui/useReaction';
 import { SearchBar } from '../bar/SearchBar';
 import { CountLine, writeCount } from '../CountLine';
 import { selectBlocksize } from '../requests/HitSearch';
