@@ -1,6 +1,7 @@
 import { connectAsSubscriber } from '@/account/connectAsSubscriber';
 import { getNoAuth } from '@/account/getNoAuth';
 import { loginByCode } from '@/account/loginByCode';
+import { registerPushToken } from '@/backends/fcms/registerPushToken';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
@@ -45,7 +46,6 @@ import { cleanUp } from './cleanUp';
 import { findStored, loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
 import { hasConfig, isActive, isConfigSettled, isLoggedIn, isNetworkKnown, isOnline, type Moment } from './moment';
 import { readFirstScreen } from './readFirstScreen';
-import { registerPushToken } from './registerPushToken';
 
 const log = applog.extend('AppData');
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { loadHugoSupplements } from '@/backends/hugo/supplements';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
@@ -13,7 +14,6 @@ import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useReaction } from '@/ui/useReaction';
 import { fetchFeed } from '../fetchFeed';
-import { loadHugoSupplements } from './hugoSupplements';
 import {
   prepareFcmsIssueItems,
   prepareFcmsPaperItems,

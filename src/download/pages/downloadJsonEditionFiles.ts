@@ -1,3 +1,4 @@
+import { unpackHugoZip } from '@/backends/hugo/unpackHugoZip';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
@@ -9,7 +10,6 @@ import { createQueue } from '@/platform/downloads/createQueue';
 import { batch } from '@/store/batch';
 import { setPageData, setPagePDFLoaded, setPagePreviewLoaded } from '@/store/slices/contentData';
 import type { AppThunk } from '@/store/types';
-import { unpackHugoZip } from '../articles/unpackHugoZip';
 import type { AbortHolder, DownloadedEdition, DownloadNetwork, EditionDownload } from './editionDownload';
 import { loadPageArticles } from './loadPageArticles';
 import { isCutOff, loadPage, noteFailure, titleFileOf } from './pageFiles';

@@ -1,6 +1,6 @@
 import { findPageDoc, type HugoPageDoc } from '@/backends/hugo/documents';
+import { unpackHugoZip } from '@/backends/hugo/unpackHugoZip';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { unpackHugoZip } from '@/download/articles/unpackHugoZip';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { makeFolder } from '@/foundation/folders/makeFolder';

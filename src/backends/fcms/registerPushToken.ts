@@ -1,14 +1,9 @@
-import {
-  fcmsActivatePushToken,
-  fcmsChangePushToken,
-  fcmsDeactivatePushToken,
-  type PushType,
-} from '@/backends/fcms/pushTokens';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { setNotificationOldToken, setOldNewsStandDefEdition } from '@/store/slices/settingsReducer';
 import type { AppThunk } from '@/store/types';
+import { fcmsActivatePushToken, fcmsChangePushToken, fcmsDeactivatePushToken, type PushType } from './pushTokens';
 
 const types: PushType[] = ['EPAPER_ISSUE', 'EPAPER_INFO'];
 /** Between two registrations, which the server otherwise mixes up. */

@@ -1,11 +1,11 @@
-import { buildStoredArticle } from '@/backends/hugo/article';
-import type { HugoArticle } from '@/backends/hugo/documents';
 import { filterHtmlText, getFirstWordsOfHtml } from '@/foundation/html';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import type { ArticleMedia, ArticleTitle } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import { readArchive } from '@/platform/zip';
+import { buildStoredArticle } from './article';
+import type { HugoArticle } from './documents';
 
 const log = applog.extend('editionHugoFiles');
 

@@ -1,7 +1,3 @@
-import { asList } from '@/backends/asList';
-import { getHugoEditions } from '@/backends/hugo/client';
-import { findPageDoc } from '@/backends/hugo/documents';
-import { buildHugoEditionsUrl } from '@/backends/hugo/editionsUrl';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
@@ -9,6 +5,10 @@ import { applog } from '@/foundation/log/applog';
 import type { HugoInlayDefinition } from '@/foundation/records/edition';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import type { AppThunk } from '@/store/types';
+import { asList } from '../asList';
+import { getHugoEditions } from './client';
+import { findPageDoc } from './documents';
+import { buildHugoEditionsUrl } from './editionsUrl';
 
 const log = applog.extend('GridSupplements');
 
