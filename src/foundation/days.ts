@@ -110,8 +110,12 @@ export function dateCompareTo(date: DateInput, daysBack: number): -1 | 0 | 1 {
   return day < other ? -1 : 1;
 }
 
+/** Calendar days from one date to another; negative when that lies before it. */
+export const daysBetween = (from: DateInput, to: DateInput): number =>
+  dayjs(to).startOf('day').diff(dayjs(from).startOf('day'), 'day');
+
 /** Calendar days from today to a day "YYYY-MM-DD"; negative for one in the past. */
-export const daysFromToday = (day: string): number => dayjs(day).startOf('day').diff(dayjs().startOf('day'), 'day');
+export const daysFromToday = (day: string): number => daysBetween(new Date(), day);
 
 /** Whole days from the start of the date's day to now. */
 export const getDiffDays = (date: DateInput) => dayjs().diff(dayjs(date).startOf('day'), 'day');

@@ -1,6 +1,7 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { getArticleFile } from '@/foundation/folders/filePaths';
 import { documents } from '@/platform/documents';
+import { withRange } from '@/publications/filters/periods';
 import { publicationDayChanged, setMainName } from '@/store/sharedActions';
 import type { AppStore } from '@/store/types';
 import { HitSearch } from './HitSearch';
@@ -24,6 +25,8 @@ beforeEach(() => {
     return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status, statusText });
   });
 });
+
+afterEach(() => void jest.useRealTimers());
 
 async function open(kind: 'zarn' | 'hugo' | 'fcms'): Promise<{ search: HitSearch; store: AppStore }> {
   const servername = kind === 'fcms' ? 'https://e.example' : 'https://e.example/';
@@ -119,6 +122,33 @@ test('adverts among the hits of the fCMS server don’t end the list', async () 
   expect(ids({ search })).toEqual(['1', '3', '4']);
 });
 
+test('a first block of nothing but adverts leads on to the hits behind it', async () => {
+  const { search } = await open('fcms');
+  const advert = { id: 2, type: 'externalurl' };
+  const article = { id: 4, type: 'article', article: { id: 4, title: 'Titel' } };
+  answer = ({ searchParams }) => {
+    const isFirst = searchParams.get('fs-bereich-offset') === '0';
+    return { body: { layerList: isFirst ? [advert, advert, advert] : [article] } };
+  };
+  await search.begin('Hafen', { of: 'screen' });
+  expect(ids({ search })).toEqual(['4']);
+  expect(asked).toHaveLength(2);
+});
+
+test.each([
+  ['hugo', 'publicationDateStart', 'publicationDateEnd'],
+  ['fcms', 'fs-date-start', 'fs-date-end'],
+] as const)('a picked range is asked for with its own days, whatever issue is on show (%s)', async (kind, ...keys) => {
+  jest.useFakeTimers({ now: new Date('2024-06-01T23:30:00'), advanceTimers: true });
+  const period = withRange({ label: 'Zeitraum', calendar: true }, '2024-03-30', '2024-04-02');
+  // The reader searches again after midnight.
+  jest.setSystemTime(new Date('2024-06-02T00:30:00'));
+  const { search } = await open(kind);
+  answer = () => ({ body: { searchResultEntities: [], layerList: [] } });
+  await search.begin('Hafen', { ...cell, period });
+  expect(keys.map((key) => asked[0]?.searchParams.get(key))).toEqual(['2024-03-30', '2024-04-02']);
+});
+
 describe('a cell on the Hugo server', () => {
   const hit = (articleId: number, pageDocId = 1) => ({
     ...{ articleId, pageDocId, editionDefId: 7, publicationDate: DAY, title: `Titel ${articleId}` },
@@ -145,5 +175,8 @@ describe('a cell on the Hugo server', () => {
     expect(ids({ search })).toEqual(['1', '2', '3', '4']);
     const requests = asked.map((url) => url.searchParams.get('offset') ?? url.pathname);
     expect(requests).toEqual(['1', '/1.zip', '4', '/2.zip', '5']);
+    // The server of the zips is told nothing of the reader's app.
+    const zipRequest = jest.mocked(fetch).mock.calls.find(([url]) => url === 'https://e.example/1.zip');
+    expect(zipRequest?.[1]).toMatchObject({ headers: undefined });
   });
 });

@@ -159,6 +159,8 @@ export class HitSearch {
     run.isAtEnd = state.startItem === startItem;
     this.set({ state, isSearching: false });
     log.info(`${articles.length} hits`);
+    // A list that gets no new rows doesn't reach its end again.
+    if (found.length === 0) return this.next();
     if (missing.length === 0 || !server.storeArticles) return;
 
     const load = this.store.dispatch(server.storeArticles(missing, block));

@@ -1,6 +1,7 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { daysFromToday } from '@/foundation/days';
+import { countFrom } from '@/publications/filters/periods';
 import { loadArticles } from '../device/loadArticles';
 import { buildFcmsSearchQuery } from './searchQueries';
 import type { SearchServer } from './searchServer';
@@ -32,7 +33,7 @@ export const fcmsSearch: SearchServer = {
     // The issue on show may not be known yet: its day leads to the same hits.
     const { publicationDay } = state.session;
     const day = publicationDay ? daysFromToday(publicationDay) : 0;
-    const { begin = 0, end = 0 } = scope.of === 'screen' ? { begin: day, end: day } : (scope.period ?? {});
+    const { begin, end } = scope.of === 'screen' ? { begin: day, end: day } : countFrom(new Date(), scope.period);
     const isByDate = scope.of === 'cell' || !current;
     return {
       addressOf: (_now, startItem) => buildFcmsSearchQuery(servername, edition, word, begin, end, startItem, isByDate),

@@ -1,6 +1,7 @@
 import { getHugoRequestHeader } from '@/backends/hugo/client';
 import { findPageDoc, type HugoPageDoc } from '@/backends/hugo/documents';
 import { selectConfig } from '@/config/accessors/configValue';
+import { countFrom } from '@/publications/filters/periods';
 import { loadPageArticles } from '../device/loadPageArticles';
 import { buildHugoSearchQuery } from './searchQueries';
 import type { HitBlock, SearchServer } from './searchServer';
@@ -40,7 +41,7 @@ export const hugoSearch: SearchServer = {
     const main = [state.settingsReducer.mainEdition?.name ?? ''];
     const isOneIssue = scope.of === 'cell' && scope.isOneIssue;
     const editions = scope.of === 'cell' && !isOneIssue ? scope.editions : main;
-    const { begin = 0, end = 0 } = (scope.of === 'cell' && scope.period) || {};
+    const { begin, end } = countFrom(pubday ?? new Date(), scope.of === 'cell' ? scope.period : undefined);
     return {
       addressOf: (_now, startItem) =>
         buildHugoSearchQuery(servername, editions, pubday, begin, end, word, startItem + 1, blocksize, isOneIssue),
