@@ -19,15 +19,12 @@ function limitOf({ devicelimit, itemWidth }: TabbarConfig, { type, width, height
 
 const isMore = ({ contentType }: TabConfig) => contentType === 'more';
 
-/** The reader's choice and order, or the publisher's. */
-export function getVisibleTabs({ tabs = [] }: TabbarConfig, choice: TabEntry[] | undefined): TabConfig[] {
-  if (!choice?.length) return tabs;
+/** The reader's choice and order, and then what the publisher has added or renamed since. */
+function followChoice(tabs: TabConfig[], choice: TabEntry[]): TabConfig[] {
   const chosen = choice
     .filter(({ visible }) => visible)
     .flatMap(({ name }) => tabs.find((tab) => tab.name === name) ?? []);
-  // A choice made while all tabs had a button names no "more" tab; later ones would be out of reach.
-  const unnamed = tabs.find((tab) => isMore(tab) && !choice.some(({ name }) => name === tab.name));
-  return unnamed ? [...chosen, unnamed] : chosen;
+  return [...chosen, ...tabs.filter((tab) => !choice.some(({ name }) => name === tab.name))];
 }
 
 const isAllowed = ({ allowSmartphone, allowTablet }: TabConfig, deviceType: string | undefined): boolean =>
@@ -40,9 +37,13 @@ export const chooseInnerTabs = (tabs: readonly TabConfig[], deviceType: string |
   );
 
 export function chooseTabs(tabbar: TabbarConfig, choice: TabEntry[] | undefined, device: TabDevice): ChosenTabs {
-  const visible = firstOfEach(getVisibleTabs(tabbar, choice), tabRouteName);
+  const hasButton = (tab: TabConfig) => !isMore(tab) && isAllowed(tab, device.type);
+  const configured = tabbar.tabs ?? [];
+  const chosen = followChoice(configured, choice ?? []);
+  // A reader whose choice leaves nothing on this device would have no way back.
+  const visible = firstOfEach(chosen.some(hasButton) ? chosen : configured, tabRouteName);
   const moreTab = visible.find(isMore);
-  const tabs = visible.filter((tab) => !isMore(tab) && isAllowed(tab, device.type));
+  const tabs = visible.filter(hasButton);
   if (device.type !== 'phone' && device.type !== 'tablet') return { shown: tabs, more: [] };
   const limit = limitOf(tabbar, device);
   // A "more" tab for a single further one would take the same place.

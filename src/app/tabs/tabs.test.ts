@@ -38,6 +38,30 @@ it.each([
     'ca',
     '',
   ],
+  [
+    'new and renamed tabs after the reader’s',
+    { ...limit, tabs: tabs(4) },
+    [entry('c'), entry('gone'), entry('a', false)],
+    phone,
+    'cbd',
+    '',
+  ],
+  [
+    'the publisher’s when the reader’s are gone',
+    { ...limit, tabs: tabs(2) },
+    [entry('gone'), entry('a', false), entry('b', false)],
+    phone,
+    'ab',
+    '',
+  ],
+  [
+    'the publisher’s when the reader’s are for tablets only',
+    { ...limit, tabs: [noPhone, ...tabs(2), more] },
+    [entry('x'), entry('a', false), entry('b', false), entry('more')],
+    phone,
+    'ab',
+    '',
+  ],
   ['no choice of the reader', { ...limit, tabs: tabs(2) }, [], phone, 'ab', ''],
 ])('%s', (_case, tabbar, choice, device, shown, behind) => {
   const chosen = chooseTabs(tabbar, choice, device);
