@@ -4,7 +4,7 @@ import { headerGoBack } from '@/navigation/headerGoBack';
 import type { TabScreenProps } from '@/navigation/routes';
 import { batch } from '@/store/batch';
 import { useAppDispatch } from '@/store/hooks';
-import { setConfigLoadingDone, setLoadConfigData } from '@/store/slices/config';
+import { setLoadConfigData } from '@/store/slices/config';
 import { setLoadEditions, setReloadPubday } from '@/store/slices/session';
 import { ViewWait } from '@/ui/kit/ViewWait';
 
@@ -16,7 +16,6 @@ export function ActualizeScreen({ navigation }: TabScreenProps) {
       batch(() => {
         dispatch(setLoadEditions(true));
         dispatch(setReloadPubday(true));
-        dispatch(setConfigLoadingDone(false));
         dispatch(setLoadConfigData(true));
       });
       headerGoBack(navigation);

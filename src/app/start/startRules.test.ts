@@ -351,6 +351,58 @@ describe('the start', () => {
     running.stop();
   });
 
+  /** The network is known only a moment after a return. */
+  const steps = {
+    leave: { appState: 'background', network: undefined },
+    return: { appState: 'active', network: undefined },
+    find: { appState: 'active', network: wifi },
+    lose: { appState: 'active', network: noNetwork },
+  } as const;
+  type Step = keyof typeof steps;
+
+  it('ends each return online with a checked configuration, whatever came before', async () => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/config.json`;
+    server.answers['/config.json'] = { body: JSON.stringify(paper), delay: 30 };
+    const stays: Step[][] = [['find'], ['lose'], ['lose', 'find'], ['find', 'lose'], []];
+    const pauses = [0, 200];
+    const ways = stays.flatMap((first) =>
+      stays.flatMap((second) =>
+        pauses.flatMap((pause) => pauses.map((laterPause) => ({ first, second, pause, laterPause }))),
+      ),
+    );
+    const fails = await Promise.all(
+      ways.map(async (way) => {
+        const { store: own } = configureStore({ keyValueStore, secureStorage });
+        own.dispatch(setAppID('id'));
+        own.dispatch(setConfig(paper));
+        const running = runStartRules(own, createStartRules({}));
+        const walk = async (stay: Step[], pause: number) => {
+          for (const step of ['return', ...stay, 'leave'] as const) {
+            running.update(steps[step]);
+            if (step !== 'return') await new Promise((resolve) => setTimeout(resolve, pause));
+          }
+        };
+        await walk(way.first, way.pause);
+        await walk(way.second, way.laterPause);
+        running.update(steps.return);
+        let isChecked = false;
+        const unsubscribe = own.subscribe(() => {
+          isChecked ||= own.getState().config.isLoading === true;
+        });
+        running.update(steps.find);
+        const isDone = () => {
+          const { loaded, loadConfigData, isLoading } = own.getState().config;
+          return isChecked && loaded && !loadConfigData && !isLoading;
+        };
+        await until(isDone);
+        unsubscribe();
+        running.stop();
+        return isDone() ? [] : [JSON.stringify(way)];
+      }),
+    );
+    expect(fails.flat()).toEqual([]);
+  });
+
   it('offline goes on with the stored configuration', async () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));

@@ -92,7 +92,6 @@ export const createStartRules = (features: Features): StartRule[] => [
       const isOldInUse = !isOnline(now) && hasConfig(now) && now.state.config.loadConfigUrl !== '';
       if (!isOldInUse) dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
       dispatch(setLoadConfigData(true));
-      dispatch(setConfigLoadingDone(false));
     },
   },
   {
@@ -102,7 +101,6 @@ export const createStartRules = (features: Features): StartRule[] => [
     run(dispatch) {
       dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
       dispatch(setLoadConfigData(true));
-      dispatch(setConfigLoadingDone(false));
     },
   },
   { name: 'load the configuration', isDue: mayLoadConfiguration, run: loadConfiguration },
@@ -179,7 +177,6 @@ export const createStartRules = (features: Features): StartRule[] => [
     isDue: (now) =>
       !hasConfig(now) && isOnline(now) && now.run.loadsEnded > 0 && now.run.onlineTurns > now.run.turnsAtLoad,
     run(dispatch) {
-      dispatch(setConfigLoadingDone(false));
       dispatch(setLoadConfigData(true));
     },
   },
@@ -356,9 +353,9 @@ export const createStartRules = (features: Features): StartRule[] => [
     },
   },
   {
-    // The network is known only a moment after the return.
+    // The network is known only a moment after the return. A load from before it knows nothing new, and would end this one.
     name: 'check the configuration again',
-    isDue: (now) => isActive(now) && isOnline(now) && now.run.isResuming,
+    isDue: (now) => isActive(now) && isOnline(now) && now.run.isResuming && !now.run.isLoadRunning,
     run(dispatch, { run }) {
       run.isResuming = false;
       dispatch(setLoadConfigData(true));

@@ -1,6 +1,7 @@
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IncludeEntry, RemoteConfig } from '@/foundation/records/document';
 import { type FieldAction, reduceField } from '../fieldActions';
+import { keepEqual } from '../keepEqual';
 import type { SharedAction } from '../sharedActions';
 
 export type ConfigState = {
@@ -13,7 +14,7 @@ export type ConfigState = {
   /** Unset until the first load of this run. */
   isLoading?: boolean;
   loadingError?: string;
-  /** No load starts while it is true. */
+  /** No load starts while it is true. Whoever asks for a load takes it back. */
   loadingDone: boolean;
   /** Entries of the last include resolution, which the next load uses. */
   includeList?: IncludeEntry[];
@@ -39,6 +40,9 @@ const fields = {
 } as const;
 
 export function config(state = defaults, action: FieldAction<ConfigState, typeof fields> | SharedAction): ConfigState {
+  if (action.type === 'SET_LOAD_CONFIG_DATA' && action.value) {
+    return keepEqual(state, { ...state, loadConfigData: true, loadingDone: false });
+  }
   if (action.type !== 'SET_CONFIG') return reduceField(state, fields, action);
   const { config: data, includeList } = action.value;
   return {
