@@ -15,8 +15,11 @@ const absolute = (address: string) => (address.startsWith('/') ? pageOrigin() + 
 
 export const getEnvRemoteConfigUrl = () =>
   absolute(read('REMOTE_CONFIG_URL') ?? `${CONFIGURATION_HOST}/Tidegram/Store/2025_12/config.json`);
+/** Whoever reaches the configuration is online. The built-in page is for builds that name neither. */
 export const getEnvEpaperTestUrl = () =>
-  absolute(read('EPAPER_TEST_URL') ?? `${CONFIGURATION_HOST}/Tidegram/cache-test-object.html`);
+  absolute(
+    read('EPAPER_TEST_URL') ?? read('REMOTE_CONFIG_URL') ?? `${CONFIGURATION_HOST}/Tidegram/cache-test-object.html`,
+  );
 export const getEnvVersion = () => read('VERSION') ?? '2025.12.22';
 export const getEnvDeepLinkingScheme = () => read('DEEP_LINKING_SCHEME') ?? 'tidegram';
 export const getEnvApplicationIdentifier = () => read('ANDROID_APP_ID') ?? APP_IDENTIFIER;
