@@ -1,4 +1,5 @@
-import { selectServer } from '@/config/accessors/serverTraits';
+import { selectInterface } from '@/config/accessors/interfaceType';
+import { InterfaceType } from '@/config/formats/remoteConfig/interfaceType';
 import { getEnvAutoLogin } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import { batch } from '@/store/batch';
@@ -39,8 +40,9 @@ const tryKeys =
     return refusals;
   };
 
+/** Hugo servers do without tickets: they know the app by a token of its own. */
 export const fetchSessionTicket = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (selectServer(getState()).ticket !== 'none') await dispatch(fetchTicket());
+  if (selectInterface(getState()) !== InterfaceType.InterfaceHugo) await dispatch(fetchTicket());
 };
 
 /**

@@ -2,6 +2,7 @@ import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
+import type { ServerTraits } from './serverTraits';
 
 export type ArticleRequest = {
   /** From the reference or the configuration; the Hugo server has its own. */
@@ -22,6 +23,7 @@ export type ArticleAnswer = {
 
 /** What the app wants of an e-paper server, whatever its kind. */
 export type Backend = {
+  traits: ServerTraits;
   /** Loads the papers and their editions into the store. */
   loadPaperConfig: () => AppThunk<Promise<void>>;
   /** Loads the latest issue days into the store. */

@@ -1,4 +1,4 @@
-import type { InterfaceType } from '@/config/accessors/interfaceType';
+import type { InterfaceType } from '@/config/formats/remoteConfig/interfaceType';
 import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { setProgress } from '@/store/slices/progress';

@@ -1,11 +1,10 @@
-import { selectInterface } from '@/config/accessors/interfaceType';
 import type { AppThunk } from '@/store/types';
-import { findBackend } from './backends';
+import { selectBackend } from './backends';
 
 /** Loads the latest issue days from the configured kind of server. */
 export const loadEditionData =
   (online: boolean | null | undefined): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const backend = findBackend(selectInterface(getState()));
+    const backend = selectBackend(getState());
     if (backend) await dispatch(backend.loadEditionData(online));
   };

@@ -1,7 +1,6 @@
-import { selectInterface } from '@/config/accessors/interfaceType';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
-import { findBackend } from './backends';
+import { selectBackend } from './backends';
 
 /**
  * The issues of some editions between two days, given as days back from today. Those of editions that the server
@@ -10,6 +9,4 @@ import { findBackend } from './backends';
 export const loadIssueDays =
   (editions: EditionDefinition[], newest: number, oldest: number): AppThunk<Promise<PubdayEntry[] | undefined>> =>
   async (dispatch, getState) =>
-    dispatch(
-      findBackend(selectInterface(getState()))?.loadIssueDays(editions, newest, oldest) ?? (async () => undefined),
-    );
+    dispatch(selectBackend(getState())?.loadIssueDays(editions, newest, oldest) ?? (async () => undefined));

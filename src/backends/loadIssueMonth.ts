@@ -1,4 +1,3 @@
-import { selectInterface } from '@/config/accessors/interfaceType';
 import { dayjs } from '@/foundation/dayjs';
 import { daysFromToday, PUBDAY_FORMAT } from '@/foundation/days';
 import type { EditionDefinition } from '@/foundation/records/edition';
@@ -6,14 +5,14 @@ import { batch } from '@/store/batch';
 import { addCalendarData } from '@/store/slices/paperData';
 import { addLoadedMonth } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
-import { findBackend } from './backends';
+import { selectBackend } from './backends';
 
 /** Adds an edition's issues of a month, "YYYY-MM", to the calendar. False when the server doesn't answer. */
 export const loadIssueMonth =
   (edition: EditionDefinition, month: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const backend = findBackend(selectInterface(state));
+    const backend = selectBackend(state);
     if (!backend) return true;
     const { loadAllIssueDays } = backend;
     // What holds the issues of all editions need not be asked for again.

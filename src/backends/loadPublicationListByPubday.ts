@@ -1,12 +1,11 @@
 import { getEditionInfo } from '@/config/accessors/editionInfo';
-import { selectInterface } from '@/config/accessors/interfaceType';
 import { daysFromToday } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
-import { findBackend } from './backends';
+import { selectBackend } from './backends';
 
 const log = applog.extend('loadPublicationListByPubday');
 
@@ -34,7 +33,7 @@ export const loadPublicationListByPubday =
       forgetMissingIssues();
       return true;
     }
-    const backend = findBackend(selectInterface(getState()));
+    const backend = selectBackend(getState());
     const daysBack = -daysFromToday(pubday);
     const issue = `${edition.name}/${pubday}`;
     if (!backend || Number.isNaN(daysBack) || missing.has(issue)) return true;

@@ -1,6 +1,6 @@
-import { InterfaceType, selectInterface } from '@/config/accessors/interfaceType';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { selectServer } from './backends';
 
 /**
  * What the e-paper server knows the app by; unset while there is no use in asking it. With another value it may give
@@ -9,9 +9,7 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 export function useServerAccess(): string | undefined {
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const token = useAppSelector((state) =>
-    selectInterface(state) === InterfaceType.InterfaceHugo
-      ? state.hugoReducer.jwt || undefined
-      : state.loginReducer.plakorticket,
+    selectServer(state).hasToken ? state.hugoReducer.jwt || undefined : state.loginReducer.plakorticket,
   );
   return isOnline ? token : undefined;
 }

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { fetchTicket } from '@/account/fetchTicket';
+import { fetchSessionTicket } from '@/account/openSession';
+import { useServer } from '@/backends/backends';
 import { loadEditionData } from '@/backends/loadEditionData';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { useConfig } from '@/config/accessors/configValue';
-import { useServer } from '@/config/accessors/serverTraits';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
@@ -79,7 +79,7 @@ export function EditionLoader() {
       attempt.current++;
       const hasTicket = dispatch((_dispatch, getState) => Boolean(getState().loginReducer.plakorticket));
       // Without a ticket the server of editions gives nothing.
-      if (!hasTicket && server.ticket !== 'none') await dispatch(fetchTicket());
+      if (!hasTicket) await dispatch(fetchSessionTicket());
       if (canAskForList({ server, jwt, mainEdition })) ask('still no editions');
     };
     const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));

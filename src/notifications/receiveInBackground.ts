@@ -1,4 +1,4 @@
-import { selectServer } from '@/config/accessors/serverTraits';
+import { selectServer } from '@/backends/backends';
 import { applog } from '@/foundation/log/applog';
 import { flushFileTransport } from '@/foundation/log/logFiles';
 import { keyValueStore } from '@/platform/keyValueStore';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { useServer } from '@/backends/backends';
 import { readInterstitials } from '@/backends/zarn/readInterstitials';
 import { selectConfig } from '@/config/accessors/configValue';
-import { useServer } from '@/config/accessors/serverTraits';
 import { loadEditionContentFromFilesytem } from '@/download/loadEditionContentFromFilesytem';
 import { setEditionIsReadFile } from '@/files/markers';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';

@@ -1,13 +1,13 @@
 import { connectAsSubscriber } from '@/account/connectAsSubscriber';
 import { getNoAuth } from '@/account/getNoAuth';
 import { loginByCode } from '@/account/loginByCode';
+import { selectServer } from '@/backends/backends';
 import { registerPushToken } from '@/backends/fcms/registerPushToken';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
-import { selectServer } from '@/config/accessors/serverTraits';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
 import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';

@@ -1,11 +1,10 @@
-import { selectInterface } from '@/config/accessors/interfaceType';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import { HttpError } from '@/platform/http/httpError';
 import type { AppThunk } from '@/store/types';
-import { findBackend } from '../backends';
+import { selectBackend } from '../backends';
 import { zarn } from '../zarn/backend';
 import { selectArticleUrl } from './articleUrl';
 
@@ -67,7 +66,7 @@ export const fetchArticle =
     const failed = (message: string, httpStatus?: number) =>
       ({ status: 'failed', curArticleUrl: url ?? '', message, httpStatus }) as const;
     try {
-      const backend = findBackend(selectInterface(state)) ?? zarn;
+      const backend = selectBackend(state) ?? zarn;
       const result = await dispatch(backend.fetchArticle({ ...article, url }));
       if (!result) {
         log.error(`responseStatus: failed, ${url}`);

@@ -5,6 +5,7 @@ import { batch } from '@/store/batch';
 import { addFcmsSupplements } from '@/store/slices/fcmsReducer';
 import type { Backend } from '../backend';
 import { renewTicket } from '../renewTicket';
+import { commonTraits } from '../serverTraits';
 import { getArticleObjectFromJson } from './article';
 import { fetchfCMSPageList } from './fetchfCMSPageList';
 import { loadfCMSEditionData } from './loadfCMSEditionData';
@@ -12,6 +13,16 @@ import { loadfCMSEditions } from './loadfCMSEditions';
 import { loadfCMSPaperConfig } from './loadfCMSPaperConfig';
 
 export const fcms: Backend = {
+  traits: {
+    ...commonTraits,
+    editionsFollow: 'servername',
+    titledLast: 'first',
+    supplements: 'issueList',
+    hits: 'pageParts',
+    registersDevices: true,
+    packsIssues: false,
+    hasVersionRow: true,
+  },
   loadPaperConfig: loadfCMSPaperConfig,
   loadEditionData: loadfCMSEditionData,
 

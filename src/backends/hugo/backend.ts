@@ -1,6 +1,7 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import type { Backend } from '../backend';
+import { commonTraits } from '../serverTraits';
 import { downloadHugoArticle } from './downloadHugoArticle';
 import { fetchHugoPageList } from './fetchHugoPageList';
 import { loadHugoEditionData } from './loadHugoEditionData';
@@ -8,6 +9,15 @@ import { loadHugoEditions } from './loadHugoEditions';
 import { loadHugoPaperConfig } from './loadHugoPaperConfig';
 
 export const hugo: Backend = {
+  traits: {
+    ...commonTraits,
+    hasToken: true,
+    listsOneEdition: true,
+    hasTitlesApart: true,
+    hasInlayEditions: true,
+    supplements: 'inlays',
+    hits: 'pages',
+  },
   loadPaperConfig: loadHugoPaperConfig,
   loadEditionData: loadHugoEditionData,
 

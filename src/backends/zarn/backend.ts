@@ -4,6 +4,7 @@ import type { PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
 import type { Backend } from '../backend';
 import { renewTicket } from '../renewTicket';
+import { commonTraits } from '../serverTraits';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
 import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
@@ -26,6 +27,17 @@ const loadList =
 
 /** The maker's own e-paper server. */
 export const zarn: Backend = {
+  traits: {
+    ...commonTraits,
+    needsTicket: true,
+    listsBackFromToday: true,
+    pages: 'inTurn',
+    hasCoverPaths: true,
+    drawsPages: true,
+    hasInterstitials: true,
+    supplements: 'document',
+    hits: 'articles',
+  },
   loadPaperConfig: loadZarnPaperConfig,
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,

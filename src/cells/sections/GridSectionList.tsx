@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SectionGroup } from '@/article/sections/sectionGroup';
+import { useServer } from '@/backends/backends';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
-import { useServer } from '@/config/accessors/serverTraits';
 import type { SectionListConfig } from '@/config/formats/cells/sectionList';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useServer } from '@/backends/backends';
 import { loadHugoSupplements } from '@/backends/hugo/supplements';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { selectConfig, useConfig } from '@/config/accessors/configValue';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
-import { useServer } from '@/config/accessors/serverTraits';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';

@@ -1,6 +1,6 @@
+import { selectServer } from '@/backends/backends';
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
-import { selectServer } from '@/config/accessors/serverTraits';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchToFileUriDB } from '@/files/cachedFetch/fetchToFile';
 import { makeFolder } from '@/foundation/folders/makeFolder';

@@ -1,7 +1,7 @@
+import { selectServer } from '@/backends/backends';
 import { getAndLoadHugoInlayData } from '@/backends/hugo/getAndLoadHugoInlayData';
 import { defaultPageKeys } from '@/backends/hugo/pages';
 import { selectConfig } from '@/config/accessors/configValue';
-import { selectServer } from '@/config/accessors/serverTraits';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';

@@ -1,4 +1,5 @@
-import { serverTraits } from '@/config/accessors/serverTraits';
+import { findBackend } from '@/backends/backends';
+import { commonTraits } from '@/backends/serverTraits';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { EditionLoadState } from '@/store/slices/editionlist';
 import {
@@ -103,8 +104,9 @@ describe('the page files', () => {
 });
 
 describe('the issue list', () => {
+  const traitsOf = (kind: 'zarn' | 'hugo' | 'fcms') => findBackend(kind)?.traits ?? commonTraits;
   const moment = {
-    server: serverTraits.zarn,
+    server: traitsOf('zarn'),
     jwt: '',
     mainEdition: undefined,
     loadEditions: true,
@@ -115,7 +117,7 @@ describe('the issue list', () => {
     title: 'paper',
     plakorticket: '',
   };
-  const hugo = { server: serverTraits.hugo, plakorticket: undefined };
+  const hugo = { server: traitsOf('hugo'), plakorticket: undefined };
   it.each<[boolean, Partial<Parameters<typeof isListLoadDue>[0]>]>([
     [true, {}],
     [false, { loadEditions: false }],
@@ -125,7 +127,7 @@ describe('the issue list', () => {
     [false, { isConfigBusy: true }],
     [false, { title: undefined }],
     [false, { plakorticket: undefined }],
-    [true, { server: serverTraits.fcms, plakorticket: undefined }],
+    [true, { server: traitsOf('fcms'), plakorticket: undefined }],
     [false, { ...hugo, jwt: 'token' }],
     [false, { ...hugo, mainEdition: 'a' }],
     [true, { ...hugo, jwt: 'token', mainEdition: 'a' }],

@@ -1,4 +1,4 @@
-import type { ServerTraits } from '@/config/accessors/serverTraits';
+import type { ServerTraits } from '@/backends/serverTraits';
 import type { AppStateName } from '@/platform/appState/types';
 import { calendarToExtend } from '@/store/slices/paperData';
 import type { RootState } from '@/store/types';
@@ -37,5 +37,5 @@ export const isListLoadDue = (moment: LoadMoment): boolean =>
   moment.isOnline === true &&
   !moment.isConfigBusy &&
   Boolean(moment.title) &&
-  (moment.server.ticket !== 'needed' || moment.plakorticket !== undefined) &&
+  (!moment.server.needsTicket || moment.plakorticket !== undefined) &&
   canAskForList(moment);

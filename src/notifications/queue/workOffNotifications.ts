@@ -1,4 +1,4 @@
-import { selectServer } from '@/config/accessors/serverTraits';
+import { selectServer } from '@/backends/backends';
 import { applog } from '@/foundation/log/applog';
 import type { PushMessage } from '@/platform/push/types';
 import type { AppThunk } from '@/store/types';

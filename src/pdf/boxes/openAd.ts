@@ -1,4 +1,4 @@
-import { selectServer } from '@/config/accessors/serverTraits';
+import { selectServer } from '@/backends/backends';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk, RootState } from '@/store/types';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectServer } from '@/config/accessors/serverTraits';
+import { selectServer } from '@/backends/backends';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';

@@ -1,6 +1,6 @@
+import { selectServer } from '@/backends/backends';
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import { selectConfig } from '@/config/accessors/configValue';
-import { selectServer } from '@/config/accessors/serverTraits';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';

@@ -1,5 +1,5 @@
+import { selectServer } from '@/backends/backends';
 import { loadIssueDays } from '@/backends/loadIssueDays';
-import { selectServer } from '@/config/accessors/serverTraits';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';

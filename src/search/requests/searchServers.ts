@@ -1,4 +1,5 @@
-import { type ServerTraits, selectServer } from '@/config/accessors/serverTraits';
+import { selectServer } from '@/backends/backends';
+import type { ServerTraits } from '@/backends/serverTraits';
 import type { RootState } from '@/store/types';
 import { fcmsSearch } from './fcmsSearch';
 import { hugoSearch } from './hugoSearch';

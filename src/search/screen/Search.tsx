@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useServer } from '@/backends/backends';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { useConfig } from '@/config/accessors/configValue';
-import { useServer } from '@/config/accessors/serverTraits';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import { locale } from '@/foundation/texts/locale';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useServer } from '@/config/accessors/serverTraits';
+import { useServer } from '@/backends/backends';
 import { getEnvGenerationDate, getEnvGitTag, getEnvVersion } from '@/foundation/buildValues';
 import { locale } from '@/foundation/texts/locale';
 import { useAppSelector } from '@/store/hooks';

@@ -1,13 +1,16 @@
 import { Type } from '@sinclair/typebox';
 import { closed, oneOf, open } from '../schema';
 import { colorDef } from '../shared';
+import { InterfaceType } from './interfaceType';
 
 const removeIcon = closed({ name: Type.String(), size: Type.Number(), color: colorDef }, ['name', 'size']);
+
+const { InterfaceUnknown, ...known } = InterfaceType;
 
 /** The e-paper server, the reach of its issue lists and the marks on edition tiles. */
 export const epaper = closed(
   {
-    interface: oneOf('zarn', 'hugo', 'fcms'),
+    interface: oneOf(...Object.values(known)),
     servername: Type.String(),
     editions: Type.String(),
     editionsTitle: Type.String(),

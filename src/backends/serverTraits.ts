@@ -1,11 +1,7 @@
-import { useAppSelector } from '@/store/hooks';
-import type { ConfigHolder } from './configValue';
-import { InterfaceType, selectInterface } from './interfaceType';
-
 /** Where the kinds of e-paper server differ. Screens and loaders ask for one of these, never for the kind itself. */
 export type ServerTraits = {
-  /** The account server's ticket: nothing is listed without it, only pages and articles want it, or nobody does. */
-  ticket: 'needed' | 'used' | 'none';
+  /** Nothing is listed without the account server's ticket; the others want it for pages and articles, if at all. */
+  needsTicket: boolean;
   /** Requests carry a token that the app makes for the server's public key. */
   hasToken: boolean;
   /** The editions are asked for again when this has changed. */
@@ -39,8 +35,9 @@ export type ServerTraits = {
   hasVersionRow: boolean;
 };
 
-const common: ServerTraits = {
-  ticket: 'used',
+/** What most kinds have in common, and those have that the app doesn't know. */
+export const commonTraits: ServerTraits = {
+  needsTicket: false,
   hasToken: false,
   editionsFollow: 'configuration',
   listsOneEdition: false,
@@ -58,42 +55,3 @@ const common: ServerTraits = {
   packsIssues: true,
   hasVersionRow: false,
 };
-
-export const serverTraits: Record<InterfaceType, ServerTraits> = {
-  [InterfaceType.InterfaceZarn]: {
-    ...common,
-    ticket: 'needed',
-    listsBackFromToday: true,
-    pages: 'inTurn',
-    hasCoverPaths: true,
-    drawsPages: true,
-    hasInterstitials: true,
-    supplements: 'document',
-    hits: 'articles',
-  },
-  [InterfaceType.InterfaceHugo]: {
-    ...common,
-    ticket: 'none',
-    hasToken: true,
-    listsOneEdition: true,
-    hasTitlesApart: true,
-    hasInlayEditions: true,
-    supplements: 'inlays',
-    hits: 'pages',
-  },
-  [InterfaceType.InterfaceFCMS]: {
-    ...common,
-    editionsFollow: 'servername',
-    titledLast: 'first',
-    supplements: 'issueList',
-    hits: 'pageParts',
-    registersDevices: true,
-    packsIssues: false,
-    hasVersionRow: true,
-  },
-  [InterfaceType.InterfaceUnknown]: common,
-};
-
-export const selectServer = (state: ConfigHolder): ServerTraits => serverTraits[selectInterface(state)];
-
-export const useServer = (): ServerTraits => useAppSelector(selectServer);
