@@ -10,6 +10,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join, relative } from 'node:path';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
 
@@ -64,6 +65,17 @@ function permissionsOf(manifest, packages) {
   return [...new Set([...matches(manifest, pattern), ...brought])].filter((name) => !refused.includes(name)).sort();
 }
 
+/** How much of a picture's height is drawn on; 1 is all of it. */
+async function measureDrawing(file) {
+  const picture = await loadImage(file);
+  const { width, height } = picture;
+  const context = createCanvas(width, height).getContext('2d');
+  context.drawImage(picture, 0, 0);
+  const isDrawn = (row) =>
+    context.getImageData(0, row, width, 1).data.some((value, place) => place % 4 === 3 && value > 0);
+  return Array.from({ length: height }, (_, row) => row).filter(isDrawn).length / height;
+}
+
 /** Generates the native project in a folder and reads what the checks look at. */
 async function generate(project, template, env) {
   const args = ['prebuild', project, '-p', 'android', '--no-install', '--clean', '--template', template];
@@ -79,11 +91,16 @@ async function generate(project, template, env) {
     manifest: read('app/src/main/AndroidManifest.xml'),
     gradle: read('app/build.gradle'),
     packages: await linkedPackages(project, env),
+    iconHeight: await measureDrawing(
+      join(project, 'android/app/src/main/res/drawable-xxxhdpi/notification_icon.png'),
+    ).catch(() => 0),
+    // Where the libraries of Google's look for it.
+    firebase: JSON.parse(read('../firebase.json') || '{}')['react-native'] ?? {},
   };
 }
 
 /** What is wrong with the project as it is without any build value. */
-function checkPlain({ isMade, read, manifest, gradle, packages }) {
+function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
   const found = permissionsOf(manifest, packages).join(' ');
   const rules = {
     'it could not be generated': isMade,
@@ -103,6 +120,7 @@ function checkPlain({ isMade, read, manifest, gradle, packages }) {
     'there is no icon': read('app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('foreground'),
     'the splash screen is the template’s': read('app/src/main/res/values/styles.xml').includes('windowSplashScreen'),
     'new editions can not be announced': packages.has('picturenotification'),
+    'the icon of notifications is smaller than other apps’': iconHeight > 0.8,
     'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),
     'it wants a file of Google’s': !gradle.includes('google-services'),
   };
@@ -110,13 +128,14 @@ function checkPlain({ isMade, read, manifest, gradle, packages }) {
 }
 
 /** The same for one with all of them. */
-function checkFull({ isMade, read, manifest, gradle, packages }) {
+function checkFull({ isMade, read, manifest, gradle, packages, firebase }) {
   const rules = {
     'it could not be generated': isMade,
     'the version code is not the given one': gradle.includes(`versionCode ${values.VERSION_CODE}`),
     'it has another name': gradle.includes(`applicationId '${values.ANDROID_APP_ID}'`),
     'it follows other links': manifest.includes(`<data android:scheme="${values.DEEP_LINKING_SCHEME}"/>`),
     'Google’s file is not used': gradle.includes('google-services') && read('app/google-services.json') !== '',
+    'Google hears of readers before the app asks for it': firebase.analytics_auto_collection_enabled === false,
     'push services are missing':
       packages.has('@react-native-firebase/app') &&
       packages.has('cleverpush-react-native') &&
@@ -133,7 +152,14 @@ export async function checkAndroidProject() {
   mkdirSync(join(root, 'dist'), { recursive: true });
   const work = mkdtempSync(join(root, 'dist', 'android-project-'));
   try {
-    const inputs = ['package.json', 'app.config.ts', 'react-native.config.js', 'index.ts', 'tsconfig.json'];
+    const inputs = [
+      'package.json',
+      'app.config.ts',
+      'react-native.config.js',
+      'firebase.json',
+      'index.ts',
+      'tsconfig.json',
+    ];
     for (const name of [...inputs, 'assets', 'native']) cpSync(join(root, name), join(work, name), { recursive: true });
     writeFileSync(join(work, 'google-services.json'), '{}');
     symlinkSync(join(root, 'node_modules'), join(work, 'node_modules'), 'dir');

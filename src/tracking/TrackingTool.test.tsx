@@ -145,6 +145,7 @@ it.each([
     }
   });
   expect(store.getState().session).toMatchObject({ trackingProvider: [], allowAnalytics: false });
+  expect(seenByFirebase).toEqual(['off']);
   const names = store.getState().tracking.trackingEvents.map(({ screenName }) => screenName);
   expect([names.length, names[0], names.at(-1)]).toEqual([1000, '3', '1002']);
 });

@@ -2,6 +2,7 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { member } from '@/config/look/element';
 import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
 import { batch } from '@/store/batch';
 import { addTrackingProvider, setAllowAnalytics } from '@/store/slices/session';
 import type { AppDispatch, AppThunk } from '@/store/types';
@@ -30,6 +31,15 @@ const starts: Record<TrackingService, Start> = {
   upscore: startUpscore,
 };
 
+/** Google goes on counting readers where an earlier configuration has let it. */
+async function stopFirebase(): Promise<void> {
+  try {
+    await firebaseAnalytics.switchOffCollection();
+  } catch (error) {
+    log.warn('Firebase tracking: collection is not off: ', error);
+  }
+}
+
 /** Starts the analytics services that the configuration enables. One that can't start is left out. */
 export const initTracking = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const analytics = selectConfig(getState(), 'analytics');
@@ -39,6 +49,7 @@ export const initTracking = (): AppThunk<Promise<void>> => async (dispatch, getS
   dispatch(setAllowAnalytics(enabled.length > 0));
 
   await firstScreenIsDrawn();
+  if (!enabled.includes('firebase')) void stopFirebase();
   const started = await Promise.all(
     enabled.map(async (name) => {
       try {

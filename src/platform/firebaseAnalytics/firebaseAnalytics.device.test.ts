@@ -14,13 +14,16 @@ it('reports to Firebase in builds with the publisher’s file, and fails in othe
   jest.mocked(buildExtra).mockReturnValue({});
   await expect(firebaseAnalytics.switchOnCollection()).rejects.toThrow('not part of the app');
   await expect(firebaseAnalytics.logScreenView(view)).rejects.toThrow('not part of the app');
+  await firebaseAnalytics.switchOffCollection();
   expect(calls).toEqual([]);
 
   jest.mocked(buildExtra).mockReturnValue({ GOOGLE_SERVICES_FILE: './google-services.json' });
   await firebaseAnalytics.switchOnCollection();
   await firebaseAnalytics.logScreenView(view);
+  await firebaseAnalytics.switchOffCollection();
   expect(calls).toEqual([
     ['analytics', true],
     ['analytics', view],
+    ['analytics', false],
   ]);
 });
