@@ -79,6 +79,7 @@ const config: ExpoConfig = {
     // Publishers' servers, pictures and printed addresses of advertisers don't all have https.
     ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
     'expo-sqlite',
+    ['./native/trimNotificationIcon.js', monochrome],
     ['expo-notifications', { icon: monochrome, color: iconBackground }],
     // Keeps secrets, the database and editions out of the owner's cloud backup.
     'expo-secure-store',
