@@ -1,6 +1,6 @@
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
 import type { ServerTraits } from './serverTraits';
 
@@ -24,6 +24,13 @@ export type ArticleAnswer = {
 /** What the app wants of an e-paper server, whatever its kind. */
 export type Backend = {
   traits: ServerTraits;
+  /** Requests carry a token that the app makes itself. */
+  token?: {
+    /** Puts a new one into the store. */
+    make: () => AppThunk<Promise<void>>;
+    /** Empty until it is made. */
+    select: (state: RootState) => string;
+  };
   /** Loads the papers and their editions into the store. */
   loadPaperConfig: () => AppThunk<Promise<void>>;
   /** Loads the latest issue days into the store. */

@@ -12,12 +12,10 @@ import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edit
 import type { EditionRecord } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { setMainName } from '@/store/sharedActions';
-import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppStore } from '@/store/types';
 import { fetchArticleData } from './articles/fetchArticleData';
 import { fetchPageList } from './fetchPageList';
-import { buildJWT } from './hugo/buildJWT';
 import { getAndLoadHugoInlayData } from './hugo/getAndLoadHugoInlayData';
 import { defaultPageKeys } from './hugo/pages';
 import { loadEditionData } from './loadEditionData';
@@ -26,6 +24,7 @@ import { loadPaperConfig } from './loadPaperConfig';
 import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 import { openTestStore } from './openTestStore.testing';
 import { startSamplePublisher } from './samplePublisher.testing';
+import { makeServerToken } from './serverToken';
 import { readInterstitials } from './zarn/readInterstitials';
 
 const TODAY = '2026-05-14';
@@ -69,8 +68,7 @@ async function openPaper(origin: string): Promise<AppStore> {
   const config: RemoteConfig = await (await fetch(`${origin}/config/config.json`)).json();
   const store = await openTestStore(config);
   await store.dispatch(fetchTicket());
-  const { epaper, object } = config as { epaper: { publicKey?: string }; object: string };
-  if (epaper.publicKey) store.dispatch(setHugoJWT(await buildJWT(epaper.publicKey, object)));
+  await store.dispatch(makeServerToken());
   await store.dispatch(loadPaperConfig());
   store.dispatch(setMainName(store.getState().paperConfig.editions[0]));
   return store;

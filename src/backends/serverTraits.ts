@@ -2,8 +2,6 @@
 export type ServerTraits = {
   /** Nothing is listed without the account server's ticket; the others want it for pages and articles, if at all. */
   needsTicket: boolean;
-  /** Requests carry a token that the app makes for the server's public key. */
-  hasToken: boolean;
   /** The editions are asked for again when this has changed. */
   editionsFollow: 'configuration' | 'servername';
   /** One request lists the issues of one edition only. */
@@ -38,7 +36,6 @@ export type ServerTraits = {
 /** What most kinds have in common, and those have that the app doesn't know. */
 export const commonTraits: ServerTraits = {
   needsTicket: false,
-  hasToken: false,
   editionsFollow: 'configuration',
   listsOneEdition: false,
   listsBackFromToday: false,

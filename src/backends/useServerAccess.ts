@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { selectServer } from './backends';
+import { selectServerToken } from './serverToken';
 
 /**
  * What the e-paper server knows the app by; unset while there is no use in asking it. With another value it may give
@@ -8,8 +8,8 @@ import { selectServer } from './backends';
  */
 export function useServerAccess(): string | undefined {
   const isOnline = useNetInfo()?.isInternetReachable === true;
-  const token = useAppSelector((state) =>
-    selectServer(state).hasToken ? state.hugoReducer.jwt || undefined : state.loginReducer.plakorticket,
-  );
-  return isOnline ? token : undefined;
+  const token = useAppSelector(selectServerToken);
+  const ticket = useAppSelector(({ loginReducer }) => loginReducer.plakorticket);
+  if (!isOnline) return undefined;
+  return token === undefined ? ticket : token || undefined;
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { fetchSessionTicket } from '@/account/openSession';
 import { useServer } from '@/backends/backends';
 import { loadEditionData } from '@/backends/loadEditionData';
+import { selectServerToken } from '@/backends/serverToken';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
@@ -37,7 +38,7 @@ export function EditionLoader() {
   const plakorticket = useAppSelector((state) => state.loginReducer.plakorticket);
   const title = useAppSelector((state) => state.paperConfig.papers[0]?.name);
   const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition?.name);
-  const jwt = useAppSelector((state) => state.hugoReducer.jwt);
+  const token = useAppSelector(selectServerToken);
   const isEmpty = useAppSelector(isIssueListEmpty);
   const isDrawn = useIsFirstScreenDrawn();
   const hasRequest = useAppSelector((state) => state.loadEditionRequest.requests.length > 0);
@@ -67,7 +68,7 @@ export function EditionLoader() {
 
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
   useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, server], () => {
-    if (loaded && isEmpty && canAskForList({ server, jwt, mainEdition })) ask('empty editionlist');
+    if (loaded && isEmpty && canAskForList({ server, token, mainEdition })) ask('empty editionlist');
   });
 
   const isWaiting = loaded && isEmpty && !editionsIsLoading && isOnline === true && appState === 'active';
@@ -80,14 +81,14 @@ export function EditionLoader() {
       const hasTicket = dispatch((_dispatch, getState) => Boolean(getState().loginReducer.plakorticket));
       // Without a ticket the server of editions gives nothing.
       if (!hasTicket) await dispatch(fetchSessionTicket());
-      if (canAskForList({ server, jwt, mainEdition })) ask('still no editions');
+      if (canAskForList({ server, token, mainEdition })) ask('still no editions');
     };
     const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));
     return () => clearInterval(timer);
   });
 
-  useReaction('ask with a new token or main edition', [jwt, mainEdition], () => {
-    if (loaded && jwt && canAskForList({ server, jwt, mainEdition })) ask('token or main edition changed');
+  useReaction('ask with a new token or main edition', [token, mainEdition], () => {
+    if (loaded && token && canAskForList({ server, token, mainEdition })) ask('token or main edition changed');
   });
 
   useReaction(
@@ -103,12 +104,12 @@ export function EditionLoader() {
       isOnline,
       plakorticket,
       mainEdition,
-      jwt,
+      token,
     ],
     () => {
       const isConfigBusy = Boolean(isLoading || loadConfigData);
       const reasons = { server, mainEdition, loadEditions, editionsIsLoading, appState, isOnline, isConfigBusy, title };
-      if (isListLoadDue({ ...reasons, jwt, plakorticket })) {
+      if (isListLoadDue({ ...reasons, token, plakorticket })) {
         log.info(`call loadEditionData, title: ${title}`);
         void dispatch(loadEditionData(isOnline));
       } else if (loadEditions) log.info(`do not load Editions because of what?: ${JSON.stringify(reasons)}`);

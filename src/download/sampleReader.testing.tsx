@@ -1,9 +1,9 @@
 import { Provider } from 'react-redux';
 import { create } from 'react-test-renderer';
 import { fetchTicket } from '@/account/fetchTicket';
-import { buildJWT } from '@/backends/hugo/buildJWT';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { openTestStore } from '@/backends/openTestStore.testing';
+import { makeServerToken } from '@/backends/serverToken';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { getStaticFolder } from '@/foundation/paths';
@@ -12,7 +12,6 @@ import { documents } from '@/platform/documents';
 import { setMainName } from '@/store/sharedActions';
 import { setLoadConfigUrl } from '@/store/slices/config';
 import { setEditionHasToLoad } from '@/store/slices/editionlist';
-import { setHugoJWT } from '@/store/slices/hugoReducer';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import { setUsePdf } from '@/store/slices/session';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
@@ -36,8 +35,7 @@ export async function startReader(origin: string, { usePdf = true, config = {} }
   const store = await openTestStore({ ...published, ...config });
   store.dispatch(setLoadConfigUrl(configUrl));
   await store.dispatch(fetchTicket());
-  const { epaper, object } = published;
-  if (epaper.publicKey) store.dispatch(setHugoJWT(await buildJWT(epaper.publicKey, object)));
+  await store.dispatch(makeServerToken());
   await store.dispatch(loadPaperConfig());
   await store.dispatch(loadArticleConfig());
   store.dispatch(setMainName(store.getState().paperConfig.editions[0]));

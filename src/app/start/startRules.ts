@@ -4,6 +4,7 @@ import { loginByCode } from '@/account/loginByCode';
 import { selectServer } from '@/backends/backends';
 import { registerPushToken } from '@/backends/fcms/registerPushToken';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
+import { makeServerToken, selectServerToken } from '@/backends/serverToken';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
@@ -27,7 +28,6 @@ import { fillIn } from '@/store/fillIn';
 import { reorgArticleReadList } from '@/store/slices/articleReadList';
 import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { resetPreviewLoaded } from '@/store/slices/editionlist';
-import { setHugoJWT } from '@/store/slices/hugoReducer';
 import {
   setAllowDownloadShowed,
   setLoadEditions,
@@ -182,17 +182,13 @@ export const createStartRules = (features: Features): StartRule[] => [
   },
   {
     name: 'load the editions',
-    isDue: (now) =>
-      isConfigSettled(now) &&
-      hasConfig(now) &&
-      isOnline(now) &&
-      (!selectServer(now.state).hasToken || now.state.hugoReducer.jwt !== ''),
+    isDue: (now) => isConfigSettled(now) && hasConfig(now) && isOnline(now) && selectServerToken(now.state) !== '',
     inputs: (now) => [
       now.run.loadsEnded,
       selectServer(now.state).editionsFollow === 'servername'
         ? selectConfig(now.state, 'epaper.servername')
         : now.state.config.data,
-      selectServer(now.state).hasToken && now.state.hugoReducer.jwt,
+      selectServerToken(now.state),
     ],
     run: (dispatch) => dispatch(loadPaperConfig()),
     // Later starts have those of the last run.
@@ -211,16 +207,9 @@ export const createStartRules = (features: Features): StartRule[] => [
   },
   {
     name: 'make the token',
-    isDue: (now) => isOnline(now) && selectServer(now.state).hasToken,
+    isDue: (now) => isOnline(now) && selectServerToken(now.state) !== undefined,
     inputs: ({ state }) => [selectConfig(state, 'epaper.publicKey')],
-    run(dispatch, { state }) {
-      const key = selectConfig(state, 'epaper.publicKey');
-      if (!key) return log.error('no valid public key found for generation JWT.');
-      // The cryptography is big, and the other servers do without it.
-      void import('@/backends/hugo/buildJWT')
-        .then(({ buildJWT }) => buildJWT(key, selectConfig(state, 'object') ?? ''))
-        .then((token) => dispatch(setHugoJWT(token)));
-    },
+    run: (dispatch) => void dispatch(makeServerToken()),
   },
   {
     name: 'sign on',

@@ -7,17 +7,18 @@ import { fetchHugoPageList } from './fetchHugoPageList';
 import { loadHugoEditionData } from './loadHugoEditionData';
 import { loadHugoEditions } from './loadHugoEditions';
 import { loadHugoPaperConfig } from './loadHugoPaperConfig';
+import { token } from './token';
 
 export const hugo: Backend = {
   traits: {
     ...commonTraits,
-    hasToken: true,
     listsOneEdition: true,
     hasTitlesApart: true,
     hasInlayEditions: true,
     supplements: 'inlays',
     hits: 'pages',
   },
+  token,
   loadPaperConfig: loadHugoPaperConfig,
   loadEditionData: loadHugoEditionData,
 
@@ -25,8 +26,7 @@ export const hugo: Backend = {
     const state = getState();
     const { timeout } = selectRequestSettings(state);
     const servername = selectConfig(state, 'epaper.servername') ?? '';
-    const token = state.hugoReducer.jwt;
-    const result = await loadHugoEditions(editions, -oldest, -newest, timeout, servername, token);
+    const result = await loadHugoEditions(editions, -oldest, -newest, timeout, servername, state.hugoReducer.jwt);
     return result.isComplete || result.publicationList.length > 0 ? result.publicationList : undefined;
   },
 

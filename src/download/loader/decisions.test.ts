@@ -107,7 +107,7 @@ describe('the issue list', () => {
   const traitsOf = (kind: 'zarn' | 'hugo' | 'fcms') => findBackend(kind)?.traits ?? commonTraits;
   const moment = {
     server: traitsOf('zarn'),
-    jwt: '',
+    token: undefined,
     mainEdition: undefined,
     loadEditions: true,
     editionsIsLoading: false,
@@ -117,7 +117,7 @@ describe('the issue list', () => {
     title: 'paper',
     plakorticket: '',
   };
-  const hugo = { server: traitsOf('hugo'), plakorticket: undefined };
+  const hugo = { server: traitsOf('hugo'), token: '', plakorticket: undefined };
   it.each<[boolean, Partial<Parameters<typeof isListLoadDue>[0]>]>([
     [true, {}],
     [false, { loadEditions: false }],
@@ -128,9 +128,9 @@ describe('the issue list', () => {
     [false, { title: undefined }],
     [false, { plakorticket: undefined }],
     [true, { server: traitsOf('fcms'), plakorticket: undefined }],
-    [false, { ...hugo, jwt: 'token' }],
+    [false, { ...hugo, token: 'token' }],
     [false, { ...hugo, mainEdition: 'a' }],
-    [true, { ...hugo, jwt: 'token', mainEdition: 'a' }],
+    [true, { ...hugo, token: 'token', mainEdition: 'a' }],
   ])('is loaded: %s (%#)', (isDue, change) => {
     expect(isListLoadDue({ ...moment, ...change })).toBe(isDue);
   });

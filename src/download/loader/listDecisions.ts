@@ -9,13 +9,13 @@ export const isIssueListEmpty = ({ paperData }: RootState): boolean =>
 
 type ListMoment = {
   server: ServerTraits;
-  /** The server's token, where it wants one. */
-  jwt: string;
+  /** Empty until it is made; nothing where the server wants none. */
+  token: string | undefined;
   mainEdition: string | undefined;
 };
 
-export const canAskForList = ({ server, jwt, mainEdition }: ListMoment): boolean =>
-  (!server.hasToken || jwt !== '') && (!server.listsOneEdition || mainEdition !== undefined);
+export const canAskForList = ({ server, token, mainEdition }: ListMoment): boolean =>
+  token !== '' && (!server.listsOneEdition || mainEdition !== undefined);
 
 type LoadMoment = ListMoment & {
   loadEditions: boolean;
