@@ -30,7 +30,7 @@ const noNetwork = {
 } as const;
 const edition = { name: 'nord' };
 const paper = { object: 'Blatt', tabbar: { tabs: [{ name: 'Heute' }] } };
-const onboarding = { enabled: true, counter: 2 };
+const onboarding = { enabled: true, counter: 2, pages: [{ nextButton: { frame: {} } }] };
 
 type Changes = { run?: Partial<Run> } & { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 

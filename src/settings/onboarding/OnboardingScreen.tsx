@@ -7,6 +7,7 @@ import { setOnboardingCounter } from '@/store/slices/settingsReducer';
 import { onboardingTestID } from '@/ui/kit/testIds';
 import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { chooseNextPage } from './chooseNextPage';
+import { findPages } from './findPages';
 import { OnboardingPage } from './OnboardingPage';
 import type { OnboardingSteps } from './onboardingSteps';
 
@@ -19,7 +20,7 @@ export function OnboardingScreen({ config, steps }: Props) {
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [turn, setTurn] = useState<{ to: number }>();
-  const pages = Array.isArray(config.pages) ? config.pages : [];
+  const pages = findPages(config);
 
   const finish = () => dispatch(setOnboardingCounter((config.counter ?? 0) + 1));
   const goOn = (from: number, jumpToIndex: number | undefined) => {
