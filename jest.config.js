@@ -4,7 +4,12 @@ const rules = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{src,publisher,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: ['\\.device\\.test\\.ts$'],
-  moduleNameMapper: { '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/testing', ...alias },
+  moduleNameMapper: {
+    // No facility, but what they are made of.
+    '^@/platform/listeners$': '<rootDir>/src/platform/listeners',
+    '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/testing',
+    ...alias,
+  },
   setupFilesAfterEnv: ['<rootDir>/src/platform/documents/testingFolder.ts'],
   // SQLite for the tests comes out of expo-sqlite, where it is written as an ES module.
   transformIgnorePatterns: ['/node_modules/(?!expo-sqlite/web/wa-sqlite/sqlite-)'],

@@ -101,3 +101,19 @@ test('the emergency page stands before the tabs once per start', async (t) => {
   await tab(page, 'heute').waitFor();
   await page.getByTestId('test_screen_emergency').waitFor({ state: 'detached' });
 });
+
+test('new icons are drawn when they arrive', async (t) => {
+  const icons = ['home', 'newspaper'].map((name) => ({ name, filename: 'icons/search.png' }));
+  await harness.desk('documents', { path: '/config/config.json', merge: { icons } });
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  await page.waitForTimeout(1500); // until the start is stored: the next one doesn't wait for the icons
+  await harness.desk('reset');
+  await harness.desk('faults', { path: '^/config/icons/', delay: 1500 });
+  await page.reload();
+  await tab(page, 'heute').waitFor();
+  await page.waitForFunction(() => {
+    const drawn = [...document.querySelectorAll<HTMLImageElement>('[data-testid^=test_bottom_tab] img')];
+    return drawn.length === 5 && drawn.every(({ naturalWidth }) => naturalWidth > 0);
+  });
+});

@@ -6,7 +6,6 @@ import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFile } from '@/foundation/paths';
 import { locale } from '@/foundation/texts/locale';
-import { documents } from '@/platform/documents';
 import { measureImage } from '@/platform/imageSize';
 import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
@@ -15,6 +14,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useStoredPicture } from '@/ui/look/useStaticPicture';
 import { placeDays } from './drawerLayout';
 import { loadWeather } from './loadWeather';
 import { WeatherDayView } from './WeatherDayView';
@@ -26,16 +26,16 @@ const HEIGHT = 182;
 const SLIDE = 600;
 
 /** How wide the drawer's picture is at its height; undefined while that isn't known, or there is no picture. */
-function usePictureWidth(file: string | undefined): number | undefined {
-  const [measured, setMeasured] = useState<{ file: string; width: number }>();
+function usePictureWidth(address: string | undefined): number | undefined {
+  const [measured, setMeasured] = useState<{ address: string; width: number }>();
   useEffect(() => {
-    if (!file) return;
-    measureImage(documents.toUrl(file)).then(
-      ({ width, height }) => setMeasured({ file, width: (width / height) * HEIGHT }),
-      (error) => log.error(`The picture of the drawer can't be read: ${file} `, error),
+    if (!address) return;
+    measureImage(address).then(
+      ({ width, height }) => setMeasured({ address, width: (width / height) * HEIGHT }),
+      (error) => log.error(`The picture of the drawer can't be read: ${address} `, error),
     );
-  }, [file]);
-  return measured && measured.file === file ? measured.width : undefined;
+  }, [address]);
+  return measured && measured.address === address ? measured.width : undefined;
 }
 
 /** The weather, loaded each time the drawer opens; the last one stays until then. False when it can't be had. */
@@ -57,8 +57,8 @@ function useDrawerWeather(url: string | undefined, isOpen: boolean): WeatherFeed
 export function WeatherView({ config }: { config: WeatherTabConfig }) {
   const { imagename, buttonSize, url } = config;
   const isPhone = useDeviceType() === 'phone';
-  const file = buildLocalStaticFile(isPhone ? imagename?.phone : imagename?.tablet);
-  const width = usePictureWidth(file);
+  const picture = useStoredPicture(buildLocalStaticFile(isPhone ? imagename?.phone : imagename?.tablet));
+  const width = usePictureWidth(picture);
   const screen = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(0));
   const [isOpen, setIsOpen] = useState(false);
@@ -86,7 +86,7 @@ export function WeatherView({ config }: { config: WeatherTabConfig }) {
     });
   };
 
-  if (!file || !width) return null;
+  if (!picture || !width) return null;
   return (
     <View style={styles.frame} pointerEvents="box-none">
       <Animated.View
@@ -96,12 +96,7 @@ export function WeatherView({ config }: { config: WeatherTabConfig }) {
           { width: screen.width, bottom: tab.height - HEIGHT, transform: [{ translateY: offset }] },
         ]}
       >
-        <Picture
-          source={documents.toUrl(file)}
-          contentFit="contain"
-          style={[styles.picture, { width }]}
-          accessibilityLabel=""
-        />
+        <Picture source={picture} contentFit="contain" style={[styles.picture, { width }]} accessibilityLabel="" />
         {isOpen ? <Content config={config} weather={weather} isPhone={isPhone} width={screen.width} /> : null}
         <PressArea
           style={[styles.tab, { width: tab.width }]}

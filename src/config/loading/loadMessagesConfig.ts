@@ -9,6 +9,7 @@ import { setMessageConfigLoaded } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { checkFormat } from './checkFormat';
 import { messagesLists } from './documentLists';
+import { noteAnswer } from './missingFiles';
 import { selectRequestSettings } from './requestSettings';
 import { withRightLists } from './rightLists';
 
@@ -28,6 +29,7 @@ export const loadMessagesConfig = (): AppThunk<Promise<void>> => async (dispatch
   const settings = selectRequestSettings(getState());
   const result = await fetchJsonFile(url, { ...settings, online: true, expects: 'object' });
   const { status, message } = result;
+  noteAnswer(url, result);
   const content = result.content && withRightLists(result.content, messagesLists);
   if (!content) log.error(`An error occured during loading remote config from ${url}: ${message}`);
   batch(() => {

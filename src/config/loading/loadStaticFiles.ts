@@ -7,7 +7,7 @@ import { batch } from '@/store/batch';
 import { resetProgressSimple, setProgressSimple } from '@/store/slices/progressSimple';
 import { setStaticFilesLoaded } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
-import { noteMissingFiles } from './missingFiles';
+import { noteAnswer, noteMissingFiles } from './missingFiles';
 import { type FileBlock, type NamedFile, selectNamedFiles } from './namedFiles';
 import { selectRequestSettings } from './requestSettings';
 import { doLoadFonts } from './staticFonts';
@@ -58,7 +58,9 @@ export const loadStaticFiles = (): AppThunk<Promise<void>> => async (dispatch, g
       dispatch(setProgressSimple(progress));
     });
     const load = async ({ name: block, kind }: FileBlock, { url, name }: NamedFile) => {
-      const { status, message } = await fetchNamedFile(kind, url, settings);
+      const result = await fetchNamedFile(kind, url, settings);
+      const { status, message } = result;
+      noteAnswer(url, result);
       const path = kind === 'font' ? buildLocalStaticFileUri(url) : undefined;
       if (status === 'failed') log.error(`${problems[block]} ${url}: ${message}`);
       else if (name && path) fonts[name] = path;

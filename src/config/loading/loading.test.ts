@@ -13,6 +13,7 @@ import { loadMessagesConfig } from './loadMessagesConfig';
 import { loadRemoteConfig } from './loadRemoteConfig';
 import { loadRemoteLanguage } from './loadRemoteLanguage';
 import { loadStaticFiles } from './loadStaticFiles';
+import { isEverythingStored } from './missingFiles';
 import { resolveConfigIncludes } from './resolveConfigIncludes';
 import { takeKeptTexts } from './textsAhead';
 
@@ -264,6 +265,24 @@ describe('static files', () => {
     expect(store.getState().session.staticFilesLoaded).toBe(true);
     expect(requests()).toEqual(['GET f.ttf', 'GET logo.png', 'GET o.json', 'GET tab.json']);
     expect(await documents.readText(logo)).toBe('old logo');
+  });
+
+  it('are waited for by later starts unless the server has said that it lacks them', async () => {
+    const state = (store: ReturnType<typeof start>) => store.getState();
+    publish('late.png', 'late');
+    const store = start({
+      staticFiles: ['x/', 'gone.png'],
+      icons: [{ filename: 'late.png' }],
+      messagesConfig: 'm.json',
+    });
+    const load = () => Promise.all([store.dispatch(loadMessagesConfig()), store.dispatch(loadStaticFiles())]);
+    expect(await isEverythingStored(state(store))).toBe(false);
+    server.answers[`${folder}/late.png`] = { status: 503 };
+    await load();
+    expect(await isEverythingStored(state(store))).toBe(false);
+    publish('late.png', 'late');
+    await load();
+    expect(await isEverythingStored(state(store))).toBe(true);
   });
 
   it('fill the progress at once when there are none', async () => {

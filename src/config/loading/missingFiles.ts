@@ -2,7 +2,9 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import { createDownloadRow, db } from '@/files/downloadDatabase';
 import { buildLocalStaticFileUri, getStaticFolder } from '@/foundation/paths';
+import type { FetchResult } from '@/foundation/records/fetchResult';
 import { documents } from '@/platform/documents';
+import { HttpError } from '@/platform/http/httpError';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { RootState } from '@/store/types';
 import { selectNamedFiles } from './namedFiles';
@@ -19,8 +21,19 @@ async function findMissing(state: RootState): Promise<string[]> {
   const stored = new Set(names.map((name) => folder + name));
   return [
     ...documentUrls.filter((url) => !rows.has(url)),
-    ...fileUrls.filter((url) => !stored.has(buildLocalStaticFileUri(url) ?? '')),
+    ...fileUrls.filter((url) => {
+      const file = buildLocalStaticFileUri(url);
+      return file !== undefined && !stored.has(file);
+    }),
   ];
+}
+
+/** What the publisher's server doesn't have. One that fails, or can't be reached, may have it all the same. */
+const notFound = new Set<string>();
+
+export function noteAnswer(url: string, { cause }: FetchResult): void {
+  if (cause instanceof HttpError && cause.status === 404) notFound.add(url);
+  else notFound.delete(url);
 }
 
 /** The row of the download database that holds what the publisher's server didn't have at the last start. */
@@ -31,13 +44,14 @@ const LOOKED_THROUGH = 'lookedThrough';
 const describeFiles = (state: RootState) =>
   JSON.stringify([state.config.loadConfigUrl, selectConfig(state, 'messagesConfig'), selectNamedFiles(state)]);
 
-/** Remembers what is missing after a load, so that later starts don't wait for it. */
+/** Remembers after a load what can't be had, so that later starts don't wait for it. */
 export async function noteMissingFiles(state: RootState): Promise<void> {
   const [missing, note] = await Promise.all([findMissing(state), db.fileInfo(noteUrl(state))]);
-  const content = JSON.stringify(missing);
+  const unavailable = missing.filter((url) => notFound.has(url));
+  const content = JSON.stringify(unavailable);
   if (content !== (note?.content ?? '[]'))
     await db.modifyFileInDatabase(createDownloadRow(noteUrl(state), '', content));
-  await keyValueStore.set(LOOKED_THROUGH, describeFiles(state));
+  await keyValueStore.set(LOOKED_THROUGH, unavailable.length === missing.length ? describeFiles(state) : '');
 }
 
 /** Whether a start can do without the publisher's server: everything has a copy that could be had the last time. */

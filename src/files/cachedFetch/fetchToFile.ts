@@ -7,7 +7,9 @@ import type { FetchResult } from '@/foundation/records/fetchResult';
 import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { download } from '@/platform/downloads';
 import type { DownloadOptions } from '@/platform/downloads/types';
+import { HttpError } from '@/platform/http/httpError';
 import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
+import { noteArrival } from '../staticArrivals';
 import { type CachedFetchOptions, saveToLocalDatabase } from './fetchDocument';
 import { fetchHeader } from './fetchHeader';
 
@@ -27,7 +29,8 @@ async function downloadFile(url: string, uri: string, options: DownloadOptions):
     const response = await download(url, uri, options);
     if (response.status !== 200) {
       log.error(`${url}: status ${response.status}`);
-      return failed(url, uri, 'faild to fetch file');
+      const cause = new HttpError('status', `Request failed with status code ${response.status}`, response.status);
+      return { ...failed(url, uri, 'faild to fetch file'), cause };
     }
     printTimeUsedLog(log, response, url, startTime, uri);
     const row = createDownloadRow(url, getLastModified(response.headers) ?? '', uri);
@@ -104,7 +107,11 @@ const withStaticPath = (url: string, fetch: (uri: string) => Promise<FetchResult
 };
 
 export const fetchStaticFile = (url: string, options: CachedFetchOptions): Promise<FetchResult<string>> =>
-  withStaticPath(url, (uri) => fetchToFileUriDB(url, uri, options));
+  withStaticPath(url, async (uri) => {
+    const result = await fetchToFileUriDB(url, uri, options);
+    if (result.status === 'downloaded') noteArrival(uri);
+    return result;
+  });
 
 export const fetchFontFile = (url: string, appName: string): Promise<FetchResult<string>> =>
   withStaticPath(url, (uri) => fetchToFileUri(url, uri, appName));

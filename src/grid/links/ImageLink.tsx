@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { LinkConfig } from '@/config/formats/cells/linkCell';
 import { getColorFromConfig } from '@/config/look/colors';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -11,6 +9,7 @@ import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { imageFits } from '@/ui/look/imageFits';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useStaticPicture } from '@/ui/look/useStaticPicture';
 import { useBoxLook } from '../components/useBoxLook';
 import { ImageLinkText, type LinkTexts } from './ImageLinkText';
 import { layoutImageLink } from './layoutImageLink';
@@ -21,7 +20,7 @@ type Props = { link: LinkConfig; texts: LinkTexts; onPress: () => void };
 export function ImageLink({ link, texts, onPress }: Props) {
   const { layout } = link;
   const { size, measured } = useMeasuredSize();
-  const file = useStaticUrl(link.imageUrl);
+  const address = useStaticPicture(link.imageUrl);
   const isLoaded = useAppSelector(({ session }) => session.staticFilesLoaded !== undefined);
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
@@ -38,9 +37,9 @@ export function ImageLink({ link, texts, onPress }: Props) {
       {...buttonTestID('link')}
     >
       <View {...measured} style={[styles.fill, place?.isBeside && styles.row]}>
-        {place && file && isLoaded ? (
+        {place && address && isLoaded ? (
           <Picture
-            source={documents.toUrl(file)}
+            source={address}
             contentFit={hasTexts ? imageFits[layout?.resizeMode ?? 'cover'] : 'contain'}
             contentPosition="top"
             cachePolicy="memory"

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
 import { getPaddingStyles } from '@/config/look/insets';
 import { getEnvAppName } from '@/foundation/buildValues';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHeaderLogoTouched } from '@/store/slices/session';
@@ -12,6 +10,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useStaticPicture } from '@/ui/look/useStaticPicture';
 
 /** The publisher's logo; its file is there once the static files are. */
 export function HeaderLogo({ width, height }: { width?: number; height?: number }) {
@@ -19,16 +18,16 @@ export function HeaderLogo({ width, height }: { width?: number; height?: number 
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const logo = useConfig('titlebar.logo');
-  const file = useStaticUrl(logo?.url);
+  const address = useStaticPicture(logo?.url);
   const isLoaded = useAppSelector(({ session }) => session.staticFilesLoaded !== undefined);
-  if (!logo || !file || !isLoaded) return null;
+  if (!logo || !address || !isLoaded) return null;
 
   const size = { width: width ?? logo.width, height: height ?? logo.height };
   const backgroundColor = logo.backgroundColor ? getConfigBackgroundColor(customColors, logo, scheme) : undefined;
   const image = (
     <View style={[getPaddingStyles(logo), { backgroundColor }]}>
       <Picture
-        source={documents.toUrl(file)}
+        source={address}
         tintColor={logo.color ? getConfigColor(customColors, logo, scheme) : undefined}
         contentFit="contain"
         style={size}

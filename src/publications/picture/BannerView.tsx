@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useStaticUrl } from '@/config/accessors/globalUrl';
 import type { ConfigValue } from '@/config/formats/configPath';
 import { locale } from '@/foundation/texts/locale';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { fadeTo } from '@/ui/kit/fadeTo';
 import { PressArea } from '@/ui/kit/PressArea';
 import { editionTestID } from '@/ui/kit/testIds';
+import { useStaticPicture } from '@/ui/look/useStaticPicture';
 import { type BannerInfo, chooseBanner } from './chooseBanner';
 
 type Props = {
@@ -42,22 +41,14 @@ function useLateFadeIn(picture: string | undefined, fadeInTime: number, full: nu
 export function BannerView({ bannerConfig, info, width, fadeInTime, onPreview }: Props) {
   const { buy, preview, opacity: full = 1 } = bannerConfig;
   const kind = chooseBanner(info);
-  const picture = useStaticUrl((kind === 'preview' ? preview || buy : bannerConfig[kind]) || undefined);
+  const picture = useStaticPicture((kind === 'preview' ? preview || buy : bannerConfig[kind]) || undefined);
   const opacity = useLateFadeIn(picture, fadeInTime, full);
   if (!picture) return null;
 
   const name = locale(`shell.edition.${kind === 'read' && info.isOnDevice ? 'stored' : names[kind]}`);
   const side = width * 0.4;
   const size = { width: side, height: side };
-  const image = (
-    <Picture
-      source={documents.toUrl(picture)}
-      contentFit="contain"
-      cachePolicy="none"
-      style={size}
-      accessibilityLabel=""
-    />
-  );
+  const image = <Picture source={picture} contentFit="contain" cachePolicy="none" style={size} accessibilityLabel="" />;
   return (
     <Animated.View
       pointerEvents={onPreview ? 'auto' : 'none'}

@@ -16,7 +16,6 @@ import { initNotification } from '@/notifications/initNotification';
 import { requestUserPermission } from '@/notifications/requestPermission';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { showAlert } from '@/platform/alert';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { batch } from '@/store/batch';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
@@ -27,6 +26,7 @@ import { canBeAnswered } from '@/tracking/consent/consentChoices';
 import { TGPageControl } from '@/ui/kit/TGPageControl';
 import { imageFits } from '@/ui/look/imageFits';
 import { LinearGradient } from '@/ui/look/LinearGradient';
+import { useStoredPicture } from '@/ui/look/useStaticPicture';
 import { StyledIcon } from '../StyledIcon';
 import { useElementStyles } from '../useElementStyles';
 import { ConsentDialog } from './ConsentDialog';
@@ -56,14 +56,14 @@ type Props = {
 function Background({ page }: { page: PageConfig }) {
   const { width, height } = useWindowDimensions();
   const { name, resizeMode = 'cover', gradient } = page.imageBackground ?? {};
-  const file = buildLocalStaticFile(
-    typeof name === 'string' ? name : name?.[width > height ? 'landscape' : 'portrait'],
+  const address = useStoredPicture(
+    buildLocalStaticFile(typeof name === 'string' ? name : name?.[width > height ? 'landscape' : 'portrait']),
   );
   return (
     <>
-      {file ? (
+      {address ? (
         <Picture
-          source={documents.toUrl(file)}
+          source={address}
           style={StyleSheet.absoluteFill}
           contentFit={imageFits[resizeMode]}
           contentPosition="top center"

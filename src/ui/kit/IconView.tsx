@@ -1,9 +1,8 @@
 import { memo, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { applog } from '@/foundation/log/applog';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
+import { useStaticPicture } from '../look/useStaticPicture';
 
 const log = applog.extend('IconView');
 
@@ -11,16 +10,16 @@ type Props = { filename?: string; size?: number; color?: string; style?: StylePr
 
 /** An icon from the static files, tinted in one colour; an orange square tells that the configuration names no file. */
 export const IconView = memo(function IconView({ filename, size = 20, color, style }: Props) {
-  const file = useStaticUrl(filename);
+  const address = useStaticPicture(filename);
   const square = { width: size, height: size };
 
   useEffect(() => {
     if (!filename) log.error(`filename: ${filename}`);
   }, [filename]);
 
-  const icon = file ? (
+  const icon = address ? (
     <Picture
-      source={documents.toUrl(file)}
+      source={address}
       tintColor={color}
       contentFit="contain"
       cachePolicy="memory"

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
-import { useStaticUrl } from '@/config/accessors/globalUrl';
 import { getColorFromConfig } from '@/config/look/colors';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import type { AppNavigation } from '@/navigation/routes';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/hooks';
 import { PressArea } from '@/ui/kit/PressArea';
@@ -13,6 +11,7 @@ import { testID } from '@/ui/kit/testIds';
 import { useListingLabelColor, useListingLightLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useStaticPicture } from '@/ui/look/useStaticPicture';
 import { writeCounts } from '../countEpisodes';
 import { flattenHtml } from '../flattenHtml';
 import { usePodcastInfo } from '../usePodcastInfo';
@@ -23,11 +22,11 @@ const COVER = 140;
 /** Tells of an episode that the reader has not seen yet: the publisher's picture, else a dot. */
 function UpdateMark() {
   const { banner, opacity } = useConfig('podcastsUI.updated') ?? {};
-  const file = useStaticUrl(banner);
-  if (!file) return <View style={styles.dot} {...testID('podcast_updated')} />;
+  const address = useStaticPicture(banner);
+  if (!address) return <View style={styles.dot} {...testID('podcast_updated')} />;
   return (
     <Picture
-      source={documents.toUrl(file)}
+      source={address}
       contentFit="contain"
       style={[styles.banner, { opacity: opacity || 1 }]}
       accessibilityLabel=""
