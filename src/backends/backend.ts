@@ -1,5 +1,6 @@
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
+import type { EditionRecord, InlayRef } from '@/foundation/records/page';
 import type { AppThunk, RootState } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
 import type { ServerTraits } from './serverTraits';
@@ -49,6 +50,12 @@ export type Backend = {
   /** `pagesUrl` is the address of the list with the reader's ticket. */
   fetchPageList: (request: PageListRequest, pagesUrl: string) => AppThunk<Promise<unknown>>;
   needsPagesUrl?: boolean;
+  /** For servers whose editions have others inside. The pages of one of these; nothing when they can't be had. */
+  loadInlay?: (
+    inlay: InlayRef,
+    online: boolean | null | undefined,
+    signal?: AbortSignal,
+  ) => AppThunk<Promise<EditionRecord | undefined>>;
   /** Gives nothing without an address. Rejects when the article can't be had, with an `HttpError` if the server says so. */
   fetchArticle: (request: ArticleRequest) => AppThunk<Promise<ArticleAnswer | undefined>>;
 };

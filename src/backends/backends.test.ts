@@ -1,9 +1,7 @@
 import { fetchTicket } from '@/account/fetchTicket';
-import { selectConfig } from '@/config/accessors/configValue';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
-import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
 import { getEditionExistsFile, getPdfPathWithId } from '@/foundation/paths';
@@ -16,8 +14,7 @@ import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppStore } from '@/store/types';
 import { fetchArticleData } from './articles/fetchArticleData';
 import { fetchPageList } from './fetchPageList';
-import { getAndLoadHugoInlayData } from './hugo/getAndLoadHugoInlayData';
-import { defaultPageKeys } from './hugo/pages';
+import { hugo } from './hugo/backend';
 import { loadEditionData } from './loadEditionData';
 import { loadIssueDays } from './loadIssueDays';
 import { loadPaperConfig } from './loadPaperConfig';
@@ -224,23 +221,9 @@ it('gets the supplement that a Hugo issue names', async () => {
   await store.dispatch(loadEditionData(true));
   const [inlay] = (await loadPages(store, issueOf(store, '2026-05-09')))?.inlays ?? [];
   if (!inlay) throw new Error('the issue has no inlay');
-  const load = (isInternetReachable: boolean) => {
-    const { timeout, appName } = selectRequestSettings(store.getState());
-    const servername = selectConfig(store.getState(), 'epaper.servername') ?? '';
-    const { jwt } = store.getState().hugoReducer;
-    const keys = defaultPageKeys;
-    return getAndLoadHugoInlayData(
-      inlay,
-      undefined,
-      servername,
-      jwt,
-      timeout,
-      true,
-      keys,
-      { isInternetReachable },
-      appName,
-    );
-  };
+  const { loadInlay } = hugo;
+  if (!loadInlay) throw new Error('the server has no inlays');
+  const load = (isOnline: boolean) => store.dispatch(loadInlay(inlay, isOnline));
   expect(await load(false)).toBeUndefined();
   const record = await load(true);
   expect(record).toMatchObject({ paper: 'INLAY', uuid: inlay.uuid, edition: inlay.name, pubday: '2026-05-09' });

@@ -14,8 +14,6 @@ export type ServerTraits = {
   titledLast: 'first' | 'last';
   /** Pages have no titles in their list, but get them with their articles. */
   hasTitlesApart: boolean;
-  /** Other editions lie inside an edition, with pages of their own. */
-  hasInlayEditions: boolean;
   /** Covers have addresses without a server. */
   hasCoverPaths: boolean;
   /** Pages can be had as pictures, out of which an ad is cut. */
@@ -42,7 +40,6 @@ export const commonTraits: ServerTraits = {
   pages: 'together',
   titledLast: 'last',
   hasTitlesApart: false,
-  hasInlayEditions: false,
   hasCoverPaths: false,
   drawsPages: false,
   hasInterstitials: false,

@@ -4,9 +4,11 @@ import type { Backend } from '../backend';
 import { commonTraits } from '../serverTraits';
 import { downloadHugoArticle } from './downloadHugoArticle';
 import { fetchHugoPageList } from './fetchHugoPageList';
+import { getAndLoadHugoInlayData } from './getAndLoadHugoInlayData';
 import { loadHugoEditionData } from './loadHugoEditionData';
 import { loadHugoEditions } from './loadHugoEditions';
 import { loadHugoPaperConfig } from './loadHugoPaperConfig';
+import { defaultPageKeys } from './pages';
 import { token } from './token';
 
 export const hugo: Backend = {
@@ -14,7 +16,6 @@ export const hugo: Backend = {
     ...commonTraits,
     listsOneEdition: true,
     hasTitlesApart: true,
-    hasInlayEditions: true,
     supplements: 'inlays',
     hits: 'pages',
   },
@@ -32,6 +33,22 @@ export const hugo: Backend = {
 
   fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
     fetchHugoPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+
+  loadInlay: (inlay, online, signal) => async (_dispatch, getState) => {
+    const state = getState();
+    const { timeout, appName } = selectRequestSettings(state);
+    return getAndLoadHugoInlayData(
+      inlay,
+      signal,
+      selectConfig(state, 'epaper.servername') ?? '',
+      state.hugoReducer.jwt,
+      timeout,
+      state.session.usePdf,
+      selectConfig(state, 'epaper.pageKeys') ?? defaultPageKeys,
+      { isInternetReachable: online ?? null },
+      appName,
+    );
+  },
 
   fetchArticle:
     ({ reference, pubday, edition, file, imageFolder }) =>

@@ -1,8 +1,4 @@
-import { selectServer } from '@/backends/backends';
-import { getAndLoadHugoInlayData } from '@/backends/hugo/getAndLoadHugoInlayData';
-import { defaultPageKeys } from '@/backends/hugo/pages';
-import { selectConfig } from '@/config/accessors/configValue';
-import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { selectBackend, selectServer } from '@/backends/backends';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile, getEditionFailuresFile } from '@/foundation/paths';
@@ -66,26 +62,16 @@ export async function loadInlays(pass: LoadingPass): Promise<void> {
   const state = store.getState();
   const terms = termsOf(pass);
   const { controller } = terms;
-  if (!edition || !isRunning || !controller || !selectServer(state).hasInlayEditions) return;
+  const loadInlay = selectBackend(state)?.loadInlay;
+  if (!edition || !isRunning || !controller || !loadInlay) return;
   if (pass.inlaysLoading === controller) return;
   const { name, uuid, publicationDay } = edition;
   const records: EditionRecord[] = [];
   pass.inlaysLoading = controller;
   try {
-    const { timeout, appName } = selectRequestSettings(state);
     for (const inlay of readingDataOf(pass, edition)?.inlays ?? []) {
       if (controller.signal.aborted) break;
-      const record = await getAndLoadHugoInlayData(
-        inlay,
-        controller.signal,
-        selectConfig(state, 'epaper.servername') ?? '',
-        state.hugoReducer.jwt,
-        timeout,
-        state.session.usePdf,
-        selectConfig(state, 'epaper.pageKeys') ?? defaultPageKeys,
-        { isInternetReachable: network?.isInternetReachable ?? null },
-        appName,
-      );
+      const record = await store.dispatch(loadInlay(inlay, network?.isInternetReachable, controller.signal));
       if (record) {
         records.push(record);
         startDownload(pass, inlay, record.pages, terms);
