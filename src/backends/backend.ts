@@ -32,6 +32,8 @@ export type Backend = {
     /** Empty until it is made. */
     select: (state: RootState) => string;
   };
+  /** Tells a server that sends push messages itself where this device gets them. */
+  registerDevice?: () => AppThunk<Promise<void>>;
   /** Loads the papers and their editions into the store. */
   loadPaperConfig: () => AppThunk<Promise<void>>;
   /** Loads the latest issue days into the store. */

@@ -23,8 +23,6 @@ export type ServerTraits = {
   supplements: 'document' | 'issueList' | 'inlays' | 'none';
   /** What a search in the archive finds: articles, the pages they stand on, or everything that stands on pages. */
   hits: 'articles' | 'pages' | 'pageParts' | 'none';
-  /** The server sends push messages itself and wants to know the device. */
-  registersDevices: boolean;
   /** A new issue can be had in one archive, also while the app isn't running. */
   packsIssues: boolean;
   /** Its version has a row among the facts that the publisher's support asks for. */
@@ -45,7 +43,6 @@ export const commonTraits: ServerTraits = {
   hasInterstitials: false,
   supplements: 'none',
   hits: 'none',
-  registersDevices: false,
   packsIssues: true,
   hasVersionRow: false,
 };

@@ -1,8 +1,7 @@
 import { connectAsSubscriber } from '@/account/connectAsSubscriber';
 import { getNoAuth } from '@/account/getNoAuth';
 import { loginByCode } from '@/account/loginByCode';
-import { selectServer } from '@/backends/backends';
-import { registerPushToken } from '@/backends/fcms/registerPushToken';
+import { selectBackend, selectServer } from '@/backends/backends';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { makeServerToken, selectServerToken } from '@/backends/serverToken';
 import { getFirstEdition } from '@/config/accessors/configEdition';
@@ -264,13 +263,16 @@ export const createStartRules = (features: Features): StartRule[] => [
   },
   {
     name: 'register for push messages',
-    isDue: (now) =>
-      selectServer(now.state).registersDevices && now.state.settingsReducer.notificationToken !== undefined,
+    isDue: ({ state }) =>
+      selectBackend(state)?.registerDevice !== undefined && state.settingsReducer.notificationToken !== undefined,
     inputs: ({ state: { settingsReducer } }) => [
       settingsReducer.notificationToken,
       settingsReducer.newsStandDefEdition,
     ],
-    run: (dispatch) => void dispatch(registerPushToken()),
+    run(dispatch, { state }) {
+      const register = selectBackend(state)?.registerDevice;
+      if (register) void dispatch(register());
+    },
   },
   {
     name: 'take up the issues that push messages have brought',

@@ -11,6 +11,7 @@ import { fetchfCMSPageList } from './fetchfCMSPageList';
 import { loadfCMSEditionData } from './loadfCMSEditionData';
 import { loadfCMSEditions } from './loadfCMSEditions';
 import { loadfCMSPaperConfig } from './loadfCMSPaperConfig';
+import { registerPushToken } from './registerPushToken';
 
 export const fcms: Backend = {
   traits: {
@@ -19,10 +20,10 @@ export const fcms: Backend = {
     titledLast: 'first',
     supplements: 'issueList',
     hits: 'pageParts',
-    registersDevices: true,
     packsIssues: false,
     hasVersionRow: true,
   },
+  registerDevice: registerPushToken,
   loadPaperConfig: loadfCMSPaperConfig,
   loadEditionData: loadfCMSEditionData,
 
