@@ -51,7 +51,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
   const { size, measured } = useMeasuredSize();
   const [current, setCurrent] = useState(0);
   const [captionHeight, setCaptionHeight] = useState(0);
-  const [isZoomed, setIsZoomed] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
   const width = size?.width ?? 0;
   const caption = images[current]?.caption;
   const hasThumbs = images.length > 1 && thumbSize > 0;
@@ -103,7 +103,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
           ref={list}
           horizontal
           pagingEnabled
-          scrollEnabled={!isZoomed}
+          scrollEnabled={!isHeld}
           data={images}
           extraData={[current, place]}
           keyExtractor={({ id }) => `${id}`}
@@ -124,7 +124,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
                 active={index === current}
                 zoomAllowed={zoomAllowed}
                 maxZoom={maxZoom}
-                onZoomed={setIsZoomed}
+                onHeld={setIsHeld}
               />
             </View>
           )}

@@ -19,11 +19,11 @@ type Props = {
   active: boolean;
   zoomAllowed: boolean;
   maxZoom?: number;
-  onZoomed: (isZoomed: boolean) => void;
+  onHeld: (isHeld: boolean) => void;
 };
 
 /** One picture of a gallery. */
-export function ImagePreview({ item, resizeMode, width, height, active, zoomAllowed, maxZoom = 3, onZoomed }: Props) {
+export function ImagePreview({ item, resizeMode, width, height, active, zoomAllowed, maxZoom = 3, onHeld }: Props) {
   const size = { width, height };
   const image = (
     <Picture
@@ -36,7 +36,7 @@ export function ImagePreview({ item, resizeMode, width, height, active, zoomAllo
   );
   if (!zoomAllowed) return <View style={size}>{image}</View>;
   return (
-    <ZoomView {...size} maxZoom={maxZoom} isActive={active} onZoomed={onZoomed}>
+    <ZoomView {...size} maxZoom={maxZoom} isActive={active} onHeld={onHeld}>
       {image}
     </ZoomView>
   );

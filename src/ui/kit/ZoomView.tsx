@@ -9,8 +9,8 @@ type Props = Size & {
   maxZoom: number;
   /** Answers true when it has dealt with a double tap at this zoom; else that zooms. */
   onDoubleTap?: (zoom: number) => boolean;
-  /** In a pager: what isn't zoomed leaves swipes to it, and the pager must hold still while this is true. */
-  onZoomed?: (isZoomed: boolean) => void;
+  /** In a pager: one finger turns what isn't zoomed, and the pager must hold still while this is true. */
+  onHeld?: (isHeld: boolean) => void;
   /** False shows the whole content again, for a page that is out of sight. */
   isActive?: boolean;
 };
@@ -37,26 +37,36 @@ function readGrip({ nativeEvent }: GestureResponderEvent): Grip {
 }
 
 /** Content that can be zoomed with two fingers, a double tap or the wheel, and moved while it is zoomed. */
-export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onZoomed, isActive = true }: Props) {
+export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onHeld, isActive = true }: Props) {
   const view = useRef<View>(null);
   const origin = useRef<Point>({ x: 0, y: 0 });
   const position = useRef<Zoom>(WHOLE);
   const grip = useRef<Grip>(undefined);
   const start = useRef<Tap>(undefined);
   const lastTap = useRef<Tap>(undefined);
+  const isPinched = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
   const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: 0 }));
+
+  const tellHeld = () => {
+    if (!onHeld) return;
+    const isNow = isPinched.current || isZoomed(position.current);
+    setIsHeld(isNow);
+    onHeld(isNow);
+  };
+  /** Android gives a touch to the pager as soon as one finger has moved a little, which may be before the zoom begins. */
+  const setPinched = (isNow: boolean) => {
+    isPinched.current = isNow;
+    tellHeld();
+  };
 
   const show = (wanted: Zoom, isAnimated = false) => {
     const room = { x: 0, y: 0, width, height };
     const at = holdInside(wanted, room, room);
     const { zoom } = at;
     position.current = at;
-    if (onZoomed && isZoomed(at) !== isHeld) {
-      setIsHeld(!isHeld);
-      onZoomed(!isHeld);
-    }
+    tellHeld();
     // Views grow around their middle.
     const shift = { x: at.x + ((zoom - 1) * width) / 2, y: at.y + ((zoom - 1) * height) / 2 };
     if (isAnimated) {
@@ -113,7 +123,7 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onZoom
   return (
     <View
       ref={view}
-      style={[frame(onZoomed && !isHeld ? 'pan-x' : 'none'), { width, height }]}
+      style={[frame(onHeld && !isHeld ? 'pan-x' : 'none'), { width, height }]}
       onLayout={locate}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
@@ -123,8 +133,15 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onZoom
         grip.current = readGrip(event);
         start.current = { ...grip.current.center, time: Date.now() };
       }}
+      onResponderStart={(event) => {
+        if (readGrip(event).fingers > 1) setPinched(true);
+      }}
       onResponderMove={onMove}
-      onResponderRelease={onEnd}
+      onResponderRelease={(event) => {
+        onEnd(event);
+        setPinched(false);
+      }}
+      onResponderTerminate={() => setPinched(false)}
       {...wheel}
     >
       <Animated.View style={{ width, height, transform: [...offset.getTranslateTransform(), { scale }] }}>
