@@ -194,6 +194,13 @@ test('an article is read aloud, sentence by sentence, until it is left', async (
   assert.ok(await page.evaluate(() => (window as unknown as Voice).voiceTest.isSilent()));
 });
 
+test('a device without a voice says so, and doesn’t go on speaking', async (t) => {
+  const page = await openArticle(t);
+  await page.getByTestId('test_button_article_speech').tap();
+  await page.getByText('Vorlesen ist gerade nicht möglich.').waitFor();
+  await page.getByTestId('test_speech_panel').waitFor({ state: 'detached' });
+});
+
 test('an article is passed on as a PDF with real text', async (t) => {
   const page = await openArticle(t);
   await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildBookmarkUri } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { locale } from '@/foundation/texts/locale';
+import { showAlert } from '@/platform/alert';
 import { speech } from '@/platform/speech';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setSpeechSpeed } from '@/store/slices/settingsReducer';
@@ -61,6 +62,11 @@ function useSpokenIndex(sentences: string[] | undefined, rate: number, onStop: (
   const [index, setIndex] = useState(0);
   const text = sentences?.[index];
   const isOver = sentences !== undefined && index >= sentences.length;
+  const giveUp = useEffectEvent((error: unknown) => {
+    log.error('SpeechControl::speak Fehler: ', error);
+    void showAlert(locale('shell.speechFailed'));
+    onStop();
+  });
 
   useEffect(() => {
     if (text === undefined) return;
@@ -69,7 +75,7 @@ function useSpokenIndex(sentences: string[] | undefined, rate: number, onStop: (
       language: 'de',
       rate,
       onDone: () => setIndex((spoken) => (spoken === index ? index + 1 : spoken)),
-      onError: (error) => log.error('SpeechControl::speak Fehler: ', error),
+      onError: (error) => giveUp(error),
     });
   }, [text, index, rate]);
 

@@ -2,17 +2,29 @@ import { maxSpeechInputLength, speak, stop } from 'expo-speech';
 import { cutText } from './cutText';
 import type { Speech, SpokenText } from './types';
 
+/** Milliseconds after which a voice that hasn't begun counts as missing: Android doesn't say that it has none. */
+const PATIENCE = 10_000;
+
 let current: SpokenText | undefined;
 
 const silence = () => void stop().catch(() => {});
 
+function fail(spoken: SpokenText, error: unknown): void {
+  if (spoken !== current) return;
+  current = undefined;
+  silence();
+  spoken.onError(error);
+}
+
 /** Engines refuse long texts, so those are said piece by piece. */
 function say(spoken: SpokenText, pieces: string[]): void {
   const [piece = '', ...rest] = pieces;
+  const patience = setTimeout(() => fail(spoken, new Error('no voice answers')), PATIENCE);
   speak(piece, {
     language: spoken.language,
     rate: spoken.rate,
     onStart: () => {
+      clearTimeout(patience);
       if (spoken === current) return;
       // Android keeps what it was told while its engine was starting, also when that was stopped since.
       silence();
@@ -24,9 +36,7 @@ function say(spoken: SpokenText, pieces: string[]): void {
       current = undefined;
       spoken.onDone();
     },
-    onError: (error) => {
-      if (spoken === current) spoken.onError(error);
-    },
+    onError: (error) => fail(spoken, error),
   });
 }
 
