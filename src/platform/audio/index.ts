@@ -3,6 +3,9 @@ import { createTrackPlayer, type Sound } from './createTrackPlayer';
 
 const UPDATE_INTERVAL = 500;
 
+/** Android plays nothing when the cover has half an address, such as "//cdn.example/cover.jpg". */
+const isWhole = (address: string | undefined) => address && /^(https?|file):/i.test(address);
+
 export const audioPlayer = createTrackPlayer(async ({ tellState, tellProgress }): Promise<Sound> => {
   await setAudioModeAsync({ shouldPlayInBackground: true, interruptionMode: 'doNotMix', playsInSilentMode: true });
   const player = createAudioPlayer(null, { updateInterval: UPDATE_INTERVAL });
@@ -23,7 +26,7 @@ export const audioPlayer = createTrackPlayer(async ({ tellState, tellProgress })
       // Without the system's controls, sound in the background ends after some minutes.
       player.setActiveForLockScreen(
         true,
-        { title, artist, artworkUrl: artwork },
+        { title, artist, artworkUrl: isWhole(artwork) ? artwork : undefined },
         { showSeekForward: true, showSeekBackward: true },
       );
     },

@@ -9,12 +9,7 @@ type PictureNotification = {
 
 export const localNotifications: LocalNotifications = {
   async createChannel({ id, name }) {
-    await setNotificationChannelAsync(id, {
-      name,
-      importance: AndroidImportance.HIGH,
-      sound: 'default',
-      enableVibrate: false,
-    });
+    await setNotificationChannelAsync(id, { name, importance: AndroidImportance.HIGH, enableVibrate: false });
   },
   async show({ channel, title, body, picture }) {
     const native = requireNativeModule<PictureNotification>('PictureNotification');
