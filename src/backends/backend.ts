@@ -1,6 +1,8 @@
+import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
+import type { SupplementItem } from '@/foundation/records/supplement';
 import type { AppThunk, RootState } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
 import type { ServerTraits } from './serverTraits';
@@ -58,6 +60,14 @@ export type Backend = {
     online: boolean | null | undefined,
     signal?: AbortSignal,
   ) => AppThunk<Promise<EditionRecord | undefined>>;
+  /** The supplements of the main edition on the chosen day, where they have come with the lists. */
+  selectSupplements?: (state: RootState, cell: SupplementsCellConfig) => SupplementItem[] | undefined;
+  /** The same where they are told apart. */
+  supplements?: {
+    /** Where that is; nothing while there is no use in asking. With another value they are loaded anew. */
+    selectSource: (state: RootState) => unknown;
+    load: () => AppThunk<Promise<SupplementItem[]>>;
+  };
   /** Gives nothing without an address. Rejects when the article can't be had, with an `HttpError` if the server says so. */
   fetchArticle: (request: ArticleRequest) => AppThunk<Promise<ArticleAnswer | undefined>>;
 };

@@ -20,7 +20,6 @@ export type ServerTraits = {
   drawsPages: boolean;
   /** Full-page ads come between the pages. */
   hasInterstitials: boolean;
-  supplements: 'document' | 'issueList' | 'inlays' | 'none';
   /** What a search in the archive finds: articles, the pages they stand on, or everything that stands on pages. */
   hits: 'articles' | 'pages' | 'pageParts' | 'none';
   /** A new issue can be had in one archive, also while the app isn't running. */
@@ -41,7 +40,6 @@ export const commonTraits: ServerTraits = {
   hasCoverPaths: false,
   drawsPages: false,
   hasInterstitials: false,
-  supplements: 'none',
   hits: 'none',
   packsIssues: true,
   hasVersionRow: false,

@@ -12,18 +12,19 @@ import { loadfCMSEditionData } from './loadfCMSEditionData';
 import { loadfCMSEditions } from './loadfCMSEditions';
 import { loadfCMSPaperConfig } from './loadfCMSPaperConfig';
 import { registerPushToken } from './registerPushToken';
+import { selectSupplements } from './supplements';
 
 export const fcms: Backend = {
   traits: {
     ...commonTraits,
     editionsFollow: 'servername',
     titledLast: 'first',
-    supplements: 'issueList',
     hits: 'pageParts',
     packsIssues: false,
     hasVersionRow: true,
   },
   registerDevice: registerPushToken,
+  selectSupplements,
   loadPaperConfig: loadfCMSPaperConfig,
   loadEditionData: loadfCMSEditionData,
 

@@ -10,6 +10,7 @@ import { readfCMSIssues } from './issues';
 import { buildfCMSEditionsUrl, loadfCMSEditions } from './loadfCMSEditions';
 import { getfCMSPagesFromPageJson } from './pages';
 import { fcmsActivatePushToken, fcmsChangePushToken } from './pushTokens';
+import { prepareFcmsIssueItems, prepareFcmsPaperItems } from './supplements';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
@@ -174,4 +175,17 @@ it('reads an article with its pictures', () => {
     mediadata: [{ type: 'image', url: 'u', uid: 1, Unterschrift: 't', Quelle: 'p' }],
   });
   expect(() => getArticleObjectFromJson({ layer: {} })).toThrow('no article');
+});
+
+test('supplements: those of the day, and those that meet every condition', () => {
+  const entry = { uuid: 'a', pubday: '2027-01-09', name: '' };
+  const ofDay = prepareFcmsIssueItems([entry, { ...entry, uuid: 'b', pubday: '2027-01-08' }], '2027-01-09', 't');
+  expect(ofDay.map(({ id, title }) => [id, title])).toEqual([['a', 'unknown']]);
+
+  const list = [{ id: 1, permission: 'free' }, { id: 2, permission: '' }, { id: 3 }];
+  const filter = [
+    { attribute: 'permission', value: 'free' },
+    { attribute: 'name', value: '' },
+  ];
+  expect(prepareFcmsPaperItems(list, filter).map(({ id }) => id)).toEqual(['1']);
 });

@@ -9,6 +9,7 @@ import { loadHugoEditionData } from './loadHugoEditionData';
 import { loadHugoEditions } from './loadHugoEditions';
 import { loadHugoPaperConfig } from './loadHugoPaperConfig';
 import { defaultPageKeys } from './pages';
+import { supplements } from './supplements';
 import { token } from './token';
 
 export const hugo: Backend = {
@@ -16,10 +17,10 @@ export const hugo: Backend = {
     ...commonTraits,
     listsOneEdition: true,
     hasTitlesApart: true,
-    supplements: 'inlays',
     hits: 'pages',
   },
   token,
+  supplements,
   loadPaperConfig: loadHugoPaperConfig,
   loadEditionData: loadHugoEditionData,
 

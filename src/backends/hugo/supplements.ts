@@ -4,8 +4,9 @@ import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
 import type { HugoInlayDefinition } from '@/foundation/records/edition';
 import type { SupplementItem } from '@/foundation/records/supplement';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { asList } from '../asList';
+import type { Backend } from '../backend';
 import { getHugoEditions } from './client';
 import { findPageDoc } from './documents';
 import { buildHugoEditionsUrl } from './editionsUrl';
@@ -48,11 +49,22 @@ const getSupplementCover =
     }
   };
 
+/** The inlay editions that the issue list has named for the chosen day. */
+function selectInlays({ hugoReducer, session, settingsReducer }: RootState): HugoInlayDefinition[] {
+  const days = hugoReducer.supplements[settingsReducer.mainEdition?.name ?? ''];
+  return days?.find(({ pubday }) => pubday === session.publicationDay)?.supplements ?? [];
+}
+
 /** All that can be had, in their order. */
-export const loadHugoSupplements =
-  (supplements: HugoInlayDefinition[]): AppThunk<Promise<SupplementItem[]>> =>
-  async (dispatch) => {
-    log.info(`found ${supplements.length} supplements.`);
-    const items = await Promise.all(supplements.map((supplement) => dispatch(getSupplementCover(supplement))));
+export const supplements: Backend['supplements'] = {
+  selectSource(state) {
+    const { jwt } = state.hugoReducer;
+    return jwt ? [jwt, selectInlays(state)] : undefined;
+  },
+  load: () => async (dispatch, getState) => {
+    const inlays = selectInlays(getState());
+    log.info(`found ${inlays.length} supplements.`);
+    const items = await Promise.all(inlays.map((inlay) => dispatch(getSupplementCover(inlay))));
     return items.filter((item) => item !== undefined);
-  };
+  },
+};

@@ -11,6 +11,7 @@ import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsU
 import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
+import { supplements } from './supplements';
 
 const loadList =
   (url: string | undefined): AppThunk<Promise<PubdayEntry[] | undefined>> =>
@@ -35,12 +36,12 @@ export const zarn: Backend = {
     hasCoverPaths: true,
     drawsPages: true,
     hasInterstitials: true,
-    supplements: 'document',
     hits: 'articles',
   },
   loadPaperConfig: loadZarnPaperConfig,
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,
+  supplements,
 
   loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
     // The server lists one paper at a time, with all of its editions.

@@ -6,6 +6,7 @@ import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { getPagesFromPageXml, type PageListElement } from './pages';
 import { getSubfolder } from './readInterstitials';
+import { readZarnSupplements } from './supplements';
 
 const edition = (id: string, uuid: string) =>
   `<edition id="${id}" uuid="${uuid}" longEditon="S&#252;d &amp; Ost"><preview uuid="p${uuid}"/><pages href="/p?a=1&amp;b=2"/></edition>`;
@@ -165,4 +166,26 @@ test.each([
   ['x.jpg', undefined],
 ])('folder of %s', (url, folder) => {
   expect(getSubfolder(url)).toBe(folder);
+});
+
+test('the document of supplements: ids stay texts, and without a cover there is no supplement', () => {
+  const supplement = (id: string, inside: string) =>
+    `<supplement id="${id}" longEdition="2024" edition="mag" publicationDay="2027-01-09T00:00:00">${inside}</supplement>`;
+  const read = (inside: string) =>
+    readZarnSupplements(
+      parseXml(`<supplements>${inside}</supplements>`),
+      (address) => address && `https://x${address}`,
+    );
+  const cover = '<preview uuid="p1" previewMedium="/p1.jpg"/><pages href="/seiten.xml"/>';
+  expect(read(supplement('012', cover) + supplement('13', ''))).toEqual([
+    expect.objectContaining({
+      id: '0120',
+      uuid: '012',
+      title: '2024',
+      publicationDay: '2027-01-09',
+      previewMedium: 'https://x/p1.jpg',
+      pages: 'https://x/seiten.xml',
+    }),
+  ]);
+  expect(read('')).toEqual([]);
 });

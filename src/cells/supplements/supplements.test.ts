@@ -1,35 +1,8 @@
 import { parseXml } from '@/files/cachedFetch/parseXml';
 import { findSupplementsFault } from './findSupplementsFault';
-import {
-  prepareFcmsIssueItems,
-  prepareFcmsPaperItems,
-  readComintoSupplements,
-  readZarnSupplements,
-} from './prepareItems';
+import { readComintoSupplements } from './readComintoSupplements';
 import { needsAccess } from './supplementAccess';
 import { getCoverSize, toColumns } from './tileLayout';
-
-test('the maker’s document: ids stay texts, and without a cover there is no supplement', () => {
-  const supplement = (id: string, inside: string) =>
-    `<supplement id="${id}" longEdition="2024" edition="mag" publicationDay="2027-01-09T00:00:00">${inside}</supplement>`;
-  const read = (inside: string) =>
-    readZarnSupplements(
-      parseXml(`<supplements>${inside}</supplements>`),
-      (address) => address && `https://x${address}`,
-    );
-  const cover = '<preview uuid="p1" previewMedium="/p1.jpg"/><pages href="/seiten.xml"/>';
-  expect(read(supplement('012', cover) + supplement('13', ''))).toEqual([
-    expect.objectContaining({
-      id: '0120',
-      uuid: '012',
-      title: '2024',
-      publicationDay: '2027-01-09',
-      previewMedium: 'https://x/p1.jpg',
-      pages: 'https://x/seiten.xml',
-    }),
-  ]);
-  expect(read('')).toEqual([]);
-});
 
 test('the feed: entries of the edition by its name or shortcut, with the catalogue of their last link', () => {
   const link = (rel: string, href: string) => `<link rel="${rel}" href="${href}"/>`;
@@ -51,19 +24,6 @@ test('the feed: entries of the edition by its name or shortcut, with the catalog
     ['0', undefined, '/d.jpg'],
   ]);
   expect(read(entry('', link('enclosure', '/c.jpg')), '')).toEqual([]);
-});
-
-test('fCMS lists: those of the day, and those that meet every condition', () => {
-  const entry = { uuid: 'a', pubday: '2027-01-09', name: '' };
-  const ofDay = prepareFcmsIssueItems([entry, { ...entry, uuid: 'b', pubday: '2027-01-08' }], '2027-01-09', 't');
-  expect(ofDay.map(({ id, title }) => [id, title])).toEqual([['a', 'unknown']]);
-
-  const list = [{ id: 1, permission: 'free' }, { id: 2, permission: '' }, { id: 3 }];
-  const filter = [
-    { attribute: 'permission', value: 'free' },
-    { attribute: 'name', value: '' },
-  ];
-  expect(prepareFcmsPaperItems(list, filter).map(({ id }) => id)).toEqual(['1']);
 });
 
 const item = { id: '1', uuid: '1', name: '1', title: 'Garten' };
