@@ -31,6 +31,9 @@ const browserTests = readdirSync(join(root, 'e2e'), { recursive: true })
   )
   .map((name) => join('e2e', name));
 
+/** Those that open the Android app lie in folders of their own. */
+const opensAndroid = (file) => /^e2e.(packed|phone)\W/.test(file);
+
 const checks = {
   format: () => run(bin('biome'), ['check', '.']),
   types: () => run(bin('tsc'), ['--noEmit', '-p', '.']),
@@ -48,7 +51,8 @@ const afterwards = {
     return result;
   },
   browser: async () => {
-    for (const build of [() => buildWeb(testBuild), buildAndroid]) {
+    const builds = [() => buildWeb(testBuild), ...(browserTests.some(opensAndroid) ? [buildAndroid] : [])];
+    for (const build of builds) {
       const built = await build();
       if (built.code !== 0) return built;
     }

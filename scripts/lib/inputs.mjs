@@ -12,9 +12,12 @@ export const filesBelow = (folder) =>
 const inputs = [
   'src',
   'public',
+  'scripts/lib',
   'index.ts',
   'app.config.ts',
+  'package.json',
   'package-lock.json',
+  'tsconfig.json',
   'babel.config.js',
   'metro.config.js',
 ];
