@@ -2,9 +2,11 @@ import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCe
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
+import type { SearchState } from '@/foundation/records/search';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import type { AppThunk, RootState } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
+import type { SearchServer } from './search/searchServer';
 import type { ServerTraits } from './serverTraits';
 
 export type ArticleRequest = {
@@ -68,6 +70,10 @@ export type Backend = {
     selectSource: (state: RootState) => unknown;
     load: () => AppThunk<Promise<SupplementItem[]>>;
   };
+  /** Its code comes with the first search. */
+  loadSearch?: () => Promise<SearchServer>;
+  /** What others read most, by a list at this address. */
+  loadMostViewed?: (url: string) => AppThunk<Promise<SearchState>>;
   /** Gives nothing without an address. Rejects when the article can't be had, with an `HttpError` if the server says so. */
   fetchArticle: (request: ArticleRequest) => AppThunk<Promise<ArticleAnswer | undefined>>;
 };

@@ -20,8 +20,12 @@ export type ServerTraits = {
   drawsPages: boolean;
   /** Full-page ads come between the pages. */
   hasInterstitials: boolean;
-  /** What a search in the archive finds: articles, the pages they stand on, or everything that stands on pages. */
-  hits: 'articles' | 'pages' | 'pageParts' | 'none';
+  /** What the search screen lists: all hits, the articles among them, or articles that lead to their printed pages. */
+  hits: 'all' | 'articles' | 'pages';
+  /** Search cells can ask for any days. */
+  searchesPeriods: boolean;
+  /** Search cells can ask for chosen editions. */
+  searchesEditions: boolean;
   /** A new issue can be had in one archive, also while the app isn't running. */
   packsIssues: boolean;
   /** Its version has a row among the facts that the publisher's support asks for. */
@@ -40,7 +44,9 @@ export const commonTraits: ServerTraits = {
   hasCoverPaths: false,
   drawsPages: false,
   hasInterstitials: false,
-  hits: 'none',
+  hits: 'all',
+  searchesPeriods: false,
+  searchesEditions: false,
   packsIssues: true,
   hasVersionRow: false,
 };

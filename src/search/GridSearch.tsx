@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArticleItem } from '@/article/items/ArticleItem';
+import { selectBackend, useServer } from '@/backends/backends';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import type { GridCellConfig } from '@/config/formats/cells/cell';
@@ -26,7 +27,6 @@ import { SearchHeader } from './cell/SearchHeader';
 import { SearchIndicator } from './cell/SearchIndicator';
 import { useOpenHit } from './cell/useOpenHit';
 import { useSearchResult } from './cell/useSearchResult';
-import { selectSearchServer } from './requests/searchServers';
 import { SearchError } from './SearchError';
 
 /** What the cell can't do without. */
@@ -51,7 +51,8 @@ function useSearchedEditions(gridname: string, isFiltered: boolean): string[] {
 /** The archive search in a cell, with the filters that its server knows. */
 function SearchCell({ config, gridname, params }: GridCellProps) {
   const { calendarFilterConfig, editionFilterConfig, mostViewedConfig, articleItemConfig, content } = config;
-  const { hasPeriods, hasEditions } = useAppSelector(selectSearchServer) ?? {};
+  const { searchesPeriods, searchesEditions } = useServer();
+  const hasMostViewed = useAppSelector((state) => selectBackend(state)?.loadMostViewed !== undefined);
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { size, measured } = useMeasuredSize();
@@ -63,15 +64,17 @@ function SearchCell({ config, gridname, params }: GridCellProps) {
 
   const filters: Record<string, ReactNode> = {
     calendarFilter:
-      hasPeriods && calendarFilterConfig ? (
+      searchesPeriods && calendarFilterConfig ? (
         <CalendarTimePeriod config={calendarFilterConfig} selectedPeriod={period} setPeriod={setPeriod} />
       ) : null,
     editionFilter:
-      hasEditions && editionFilterConfig ? <EditionFilter config={editionFilterConfig} gridname={gridname} /> : null,
+      searchesEditions && editionFilterConfig ? (
+        <EditionFilter config={editionFilterConfig} gridname={gridname} />
+      ) : null,
   };
   const shown = content?.filter((name) => Object.hasOwn(filters, name) && filters[name]) ?? [];
   const { state, isSearching, doNextSearch, offlineText, error } = useSearchResult({
-    topListUrl: hasEditions ? mostViewedConfig?.url : undefined,
+    topListUrl: mostViewedConfig?.url,
     period,
     editions: useSearchedEditions(gridname, shown.includes('editionFilter')),
     submitted,
@@ -86,7 +89,7 @@ function SearchCell({ config, gridname, params }: GridCellProps) {
   const hasHits = Boolean(articles?.length);
   const indicator = <SearchIndicator config={config.circleProgressConfig} />;
   const header = (
-    <SearchHeader config={config} mostViewedTitle={hasEditions ? mostViewedConfig?.title : undefined} state={state}>
+    <SearchHeader config={config} mostViewedTitle={hasMostViewed ? mostViewedConfig?.title : undefined} state={state}>
       <SearchBar
         config={config.searchBarConfig}
         searchElement={word}

@@ -19,7 +19,8 @@ export const fcms: Backend = {
     ...commonTraits,
     editionsFollow: 'servername',
     titledLast: 'first',
-    hits: 'pageParts',
+    hits: 'articles',
+    searchesPeriods: true,
     packsIssues: false,
     hasVersionRow: true,
   },
@@ -44,6 +45,8 @@ export const fcms: Backend = {
 
   fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
     fetchfCMSPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+
+  loadSearch: () => import('./search').then(({ search }) => search),
 
   fetchArticle:
     ({ url }) =>

@@ -10,6 +10,7 @@ import { readfCMSIssues } from './issues';
 import { buildfCMSEditionsUrl, loadfCMSEditions } from './loadfCMSEditions';
 import { getfCMSPagesFromPageJson } from './pages';
 import { fcmsActivatePushToken, fcmsChangePushToken } from './pushTokens';
+import { buildFcmsSearchQuery } from './search';
 import { prepareFcmsIssueItems, prepareFcmsPaperItems } from './supplements';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -188,4 +189,17 @@ test('supplements: those of the day, and those that meet every condition', () =>
     { attribute: 'name', value: '' },
   ];
   expect(prepareFcmsPaperItems(list, filter).map(({ id }) => id)).toEqual(['1']);
+});
+
+test('a search is for an issue, or for days from today', () => {
+  jest.useFakeTimers({ now: new Date('2024-05-10T12:00:00') });
+  const edition = { uuid: 'u1', name: '7' };
+  expect(buildFcmsSearchQuery('https://f.example', edition, 'test', undefined, undefined, 0, false)).toBe(
+    'https://f.example/epaper/u1/bereichsuche/?fs-term=test&fs-bereich-offset=0',
+  );
+  expect(buildFcmsSearchQuery('https://f.example', edition, 'test', -10, undefined, 60, true)).toBe(
+    'https://f.example/bereichsuche/?fs-date-type=frei&fs-edition-ids=7&fs-term=test&fs-sort=newfirst' +
+      '&fs-bereich-offset=60&fs-date-start=2024-04-30&fs-date-end=2024-05-10',
+  );
+  jest.useRealTimers();
 });

@@ -18,6 +18,8 @@ export const hugo: Backend = {
     listsOneEdition: true,
     hasTitlesApart: true,
     hits: 'pages',
+    searchesPeriods: true,
+    searchesEditions: true,
   },
   token,
   supplements,
@@ -49,6 +51,13 @@ export const hugo: Backend = {
       { isInternetReachable: online ?? null },
       appName,
     );
+  },
+
+  loadSearch: () => import('./search').then(({ search }) => search),
+
+  loadMostViewed: (url) => async (dispatch) => {
+    const { getMostViewedList } = await import('./getMostViewedList');
+    return dispatch(getMostViewedList(url));
   },
 
   fetchArticle:

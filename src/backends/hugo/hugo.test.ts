@@ -10,6 +10,7 @@ import { fetchHugoEditionDefs } from './fetchHugoEditionDefs';
 import { readHugoIssues } from './issues';
 import { loadHugoEditions } from './loadHugoEditions';
 import { defaultPageKeys, getPagesFromPageJson } from './pages';
+import { buildHugoSearchQuery } from './search';
 
 const log = applog.extend('test');
 
@@ -200,4 +201,18 @@ describe('page list', () => {
       boxlist: [],
     });
   });
+});
+
+test('a search is for days from the issue on show, or for one issue', () => {
+  const base = 'https://h.example/';
+  const build = (editions: string[], begin: number, isIssue: boolean) =>
+    buildHugoSearchQuery(base, editions, '2024-03-01', begin, 0, 'a&b', 1, 30, isIssue);
+  expect(build(['1', '2', '3'], -1, false)).toBe(
+    `${base}searchResults?publicationDateStart=2024-02-29&publicationDateEnd=2024-03-01` +
+      '&query=a%26b&offset=1&limit=30&editionDefId=1&editionDefId=2&editionDefId=3',
+  );
+  expect(build([], 0, false)).toMatch(/&editionDefId=$/);
+  expect(build(['7'], -5, true)).toBe(
+    `${base}searchResults/publication/2024-03-01?query=a%26b&offset=1&limit=30&editionDefId=7`,
+  );
 });

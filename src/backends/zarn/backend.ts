@@ -36,7 +36,6 @@ export const zarn: Backend = {
     hasCoverPaths: true,
     drawsPages: true,
     hasInterstitials: true,
-    hits: 'articles',
   },
   loadPaperConfig: loadZarnPaperConfig,
   loadEditionData: loadZarnEditionData,
@@ -68,6 +67,8 @@ export const zarn: Backend = {
       request.setReadingEditionData,
       request.paper,
     ),
+
+  loadSearch: () => import('./search').then(({ search }) => search),
 
   fetchArticle:
     ({ url, reference }) =>

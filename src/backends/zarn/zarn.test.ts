@@ -6,6 +6,7 @@ import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
 import { getPagesFromPageXml, type PageListElement } from './pages';
 import { getSubfolder } from './readInterstitials';
+import { buildZarnSearchQuery } from './search';
 import { readZarnSupplements } from './supplements';
 
 const edition = (id: string, uuid: string) =>
@@ -188,4 +189,15 @@ test('the document of supplements: ids stay texts, and without a cover there is 
     }),
   ]);
   expect(read('')).toEqual([]);
+});
+
+test('a search names its keys in their order, with only the word encoded', () => {
+  expect(buildZarnSearchQuery('https://e.example/suche', {}, 'nord', 'Köln Süd', 0, 30)).toBe(
+    'https://e.example/suche?channel=Online&sort=publication&start=1&count=30&stylesheet=channelObjectsTidegram' +
+      '&ignorePublication=false&ignoreValid=false&locale=de_DE&onlyWithImage=true&query=K%C3%B6ln%20S%C3%BCd',
+  );
+  const query = { status: 'ok', section: '%EDITION%/%EDITION%', onlyWithImage: false };
+  const url = buildZarnSearchQuery('https://e.example/suche?alf_ticket=t', query, 'nord', 'test', 30, 30);
+  expect(url).toContain('alf_ticket=t&channel=Online&sort=publication&start=31&');
+  expect(url).toMatch(/&onlyWithImage=false&status=ok&section=nord\/%EDITION%&query=test$/);
 });

@@ -9,10 +9,24 @@ export type SearchHit = ArticleRef & {
   pageDocId?: string;
 };
 
+/** Whatever a search has found, as its lists show it. */
+export type FoundHit = {
+  title?: string;
+  text?: string;
+  /** Its day, maybe with a time. */
+  publication?: string;
+  imageUrl?: string;
+  /** Of the printed page. */
+  pageNumber?: string | number;
+  href?: string;
+  /** Nothing for a hit that can't be opened. */
+  article?: SearchHit;
+};
+
 /** One search of the archive, replaced as a whole with every block of hits. */
 export type SearchState = {
-  /** Everything found so far as the server sent it; unset before the first answer. */
-  result?: readonly unknown[];
+  /** Everything found so far; unset before the first answer. */
+  result?: readonly FoundHit[];
   articleList?: SearchHit[];
   /** Where the next block begins; unset for the most viewed articles, which nobody has searched for. */
   startItem?: number;

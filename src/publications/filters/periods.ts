@@ -1,5 +1,5 @@
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
-import { daysBetween, daysFromToday } from '@/foundation/days';
+import { daysFromToday } from '@/foundation/days';
 import { dayFromToday } from '../calendar/calendarDays';
 
 type Periods = readonly TimePeriod[] | undefined;
@@ -34,16 +34,4 @@ export const withRange = (period: TimePeriod, startDate: string, endDate: string
   endDate,
   begin: daysFromToday(startDate),
   end: daysFromToday(endDate),
-});
-
-/**
- * First and last day of a period, counted from a day. A range that was picked in the calendar keeps its own days; the
- * others go along with the day.
- */
-export const countFrom = (
-  day: string | Date,
-  { begin = 0, end = 0, startDate, endDate }: Partial<TimePeriod> = {},
-) => ({
-  begin: startDate ? daysBetween(day, startDate) : begin,
-  end: endDate ? daysBetween(day, endDate) : end,
 });

@@ -1,23 +1,25 @@
+import { selectBackend } from '@/backends/backends';
 import { useServerAccess } from '@/backends/useServerAccess';
 import type { SearchState } from '@/foundation/records/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setMostViewedArticles } from '@/store/slices/session';
 import { useReaction } from '@/ui/useReaction';
-import { getMostViewedList } from './getMostViewedList';
 
 const onTheirWay = new Set<string>();
 
 /** What others read most, fetched once per run as soon as the server lets the app in. */
-export function useMostViewed(url: string | undefined): SearchState | undefined {
+export function useMostViewed(address: string | undefined): SearchState | undefined {
   const dispatch = useAppDispatch();
+  const load = useAppSelector((state) => selectBackend(state)?.loadMostViewed);
+  const url = load && address;
   const access = useServerAccess();
   const mostViewed = useAppSelector(({ session }) => session.mostViewedArticles);
   const isWanted = Boolean(url && access && !mostViewed);
 
   useReaction('get the most viewed articles', [isWanted, url], () => {
-    if (!isWanted || !url || onTheirWay.has(url)) return;
+    if (!isWanted || !url || !load || onTheirWay.has(url)) return;
     onTheirWay.add(url);
-    void dispatch(getMostViewedList(url)).then((state) => {
+    void dispatch(load(url)).then((state) => {
       onTheirWay.delete(url);
       dispatch(setMostViewedArticles(state));
     });

@@ -1,11 +1,11 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
+import type { SearchScope } from '@/backends/search/searchServer';
 import { getArticleFile } from '@/foundation/folders/filePaths';
 import { documents } from '@/platform/documents';
 import { withRange } from '@/publications/filters/periods';
 import { publicationDayChanged, setMainName } from '@/store/sharedActions';
 import type { AppStore } from '@/store/types';
 import { HitSearch } from './HitSearch';
-import type { SearchScope } from './searchServer';
 
 const DAY = '2024-05-10';
 const cell: SearchScope = { of: 'cell', period: undefined, editions: ['7'], isOneIssue: false };
@@ -80,6 +80,7 @@ test('the late answer of an old search changes nothing', async () => {
   answer = (url) =>
     url.searchParams.get('query') === 'alt' ? { status: 404, after: late } : { body: nodes(1, 1, ['neu']) };
   const old = search.begin('alt', { of: 'screen' });
+  while (asked.length === 0) await new Promise((resolve) => setTimeout(resolve));
   await search.begin('neu', { of: 'screen' });
   const shown = search.getProgress();
   release();

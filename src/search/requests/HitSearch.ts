@@ -1,17 +1,18 @@
 import { fetchTicket } from '@/account/fetchTicket';
+import { selectBackend } from '@/backends/backends';
+import type { HitBlock, Search, SearchScope, SearchServer } from '@/backends/search/searchServer';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
-import type { SearchHit, SearchState } from '@/foundation/records/search';
+import type { FoundHit, SearchHit, SearchState } from '@/foundation/records/search';
 import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
 import type { AppStore, RootState } from '@/store/types';
+import { loadArticles } from '../device/loadArticles';
 import { readStoredHit } from '../device/storedHits';
 import { addSearchWord } from './searchHistory';
-import type { HitBlock, Search, SearchScope, SearchServer } from './searchServer';
-import { selectSearchServer } from './searchServers';
 
 const log = applog.extend('search');
 
@@ -70,13 +71,15 @@ export class HitSearch {
     const isCell = scope.of === 'cell';
     this.show({ articleList: isCell ? undefined : [], startItem: 0, ...(isCell && { busy: false }) });
     const state = this.store.getState();
-    const server = selectSearchServer(state);
+    const loadServer = selectConfig(state, 'search.query.url') && selectBackend(state)?.loadSearch;
+    if (!loadServer) return log.error('no server search url found.');
+    const begun = this.progress;
+    const server = await loadServer();
+    // Another search has taken its place.
+    if (this.progress !== begun) return;
     const blocksize = selectBlocksize(state);
-    const search = server?.prepare(state, word, scope, blocksize);
-    if (!selectConfig(state, 'search.query.url') || !server || !search?.addressOf) {
-      log.error('no server search url found.');
-      return;
-    }
+    const search = server.prepare(state, word, scope, blocksize);
+    if (!search.addressOf) return log.error('no server search url found.');
     this.run = { ...search, word, scope, server, blocksize, controller: new AbortController(), isAtEnd: false };
     await this.load(this.run);
   };
@@ -91,7 +94,7 @@ export class HitSearch {
   };
 
   private dropsRepeated({ scope, server }: Run): boolean {
-    return scope.of === 'cell' && server.keyOf !== undefined;
+    return scope.of === 'cell' && server.repeatsHits === true;
   }
 
   private set(change: Partial<SearchProgress>): void {
@@ -142,9 +145,10 @@ export class HitSearch {
   private async add(run: Run, block: HitBlock): Promise<void> {
     const { server, scope, edition } = run;
     const { result = [], articleList = [], startItem = 0 } = this.progress.state ?? {};
-    const hits = this.dropsRepeated(run) ? withoutRepeated(server, result, block.hits) : block.hits;
-    const found = hits.map((hit) => server.toArticle(hit, edition)).filter(isPresent);
-    const stored = scope.of === 'cell' && server.storeArticles ? await this.readStored(found) : found;
+    const hits = this.dropsRepeated(run) ? withoutRepeated(result, block.hits) : block.hits;
+    const found = hits.flatMap(({ article }): SearchHit[] => (article ? [{ edition, ...article }] : []));
+    const isStored = server.storesArticles || server.storeBlock;
+    const stored = scope.of === 'cell' && isStored ? await this.readStored(found) : found;
     if (run !== this.run) return;
 
     const articles = [...articleList, ...stored.map((hit, index) => hit ?? found[index]).filter(isPresent)];
@@ -153,7 +157,7 @@ export class HitSearch {
       result: [...result, ...hits],
       articleList: articles,
       startItem: this.dropsRepeated(run) ? articles.length : startItem + block.count,
-      ...(scope.of === 'cell' && { busy: missing.length > 0 && server.waitsForArticles === true }),
+      ...(scope.of === 'cell' && { busy: missing.length > 0 && server.storeBlock !== undefined }),
       ...(scope.of === 'cell' && block.total !== undefined && { totalCount: block.total }),
     };
     run.isAtEnd = state.startItem === startItem;
@@ -161,9 +165,9 @@ export class HitSearch {
     log.info(`${articles.length} hits`);
     // A list that gets no new rows doesn't reach its end again.
     if (found.length === 0) return this.next();
-    if (missing.length === 0 || !server.storeArticles) return;
+    if (missing.length === 0 || !isStored) return;
 
-    const load = this.store.dispatch(server.storeArticles(missing, block));
+    const load = this.store.dispatch(server.storeBlock?.(missing, block) ?? loadArticles(missing));
     if (!state.busy) return;
     await load.catch((error) => log.error('articles of the hits: ', error));
     const late = await this.readStored(missing);
@@ -177,11 +181,8 @@ export class HitSearch {
   }
 }
 
-function withoutRepeated(
-  { keyOf = String }: SearchServer,
-  known: readonly unknown[],
-  hits: readonly unknown[],
-): unknown[] {
+function withoutRepeated(known: readonly FoundHit[], hits: readonly FoundHit[]): FoundHit[] {
+  const keyOf = ({ article }: FoundHit) => `${article?.uuid} ${article?.edition}`;
   const keys = new Set(known.map(keyOf));
   return hits.filter((hit) => {
     const key = keyOf(hit);

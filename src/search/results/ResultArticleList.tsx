@@ -5,7 +5,7 @@ import { ArticleHitRow } from './ArticleHitRow';
 import { type ResultListProps, ResultRows } from './ResultRows';
 import { useBookmarkHit, useOpenArticleHit } from './useArticleHits';
 
-/** Hits of the fCMS server that are articles. */
+/** The hits that are articles. */
 export function ResultArticleList(props: ResultListProps & { articleList: SearchHit[] }) {
   const { articleList, query, radius, ...list } = props;
   const separator = useConfig('search.UI.searchResult.separator');

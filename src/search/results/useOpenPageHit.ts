@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { applog } from '@/foundation/log/applog';
+import type { FoundHit } from '@/foundation/records/search';
 import type { AppNavigation } from '@/navigation/routes';
 import { isOnDevice } from '@/publications/isOnDevice';
 import { batch } from '@/store/batch';
@@ -10,7 +11,6 @@ import { setPublicationDay } from '@/store/setPublicationDay';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { setShowAllowDownload } from '@/store/slices/session';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { type HugoHit, hugoSearch } from '../requests/hugoSearch';
 import { useHitAccess } from './useArticleHits';
 
 const log = applog.extend('search');
@@ -22,9 +22,7 @@ export function useOpenPageHit() {
   const network = useNetInfo();
   const { checkHit } = useHitAccess();
 
-  return async (hit: HugoHit) => {
-    const article = hugoSearch.toArticle(hit, undefined);
-    const pubday = hit.publicationDate;
+  return async ({ article, publication: pubday, pageNumber }: FoundHit) => {
     if (!article || !checkHit(article) || !pubday) return;
     const state = getState();
     const { mainEdition, mobileDownloadEdition } = state.settingsReducer;
@@ -32,7 +30,7 @@ export function useOpenPageHit() {
     const isStored = edition !== undefined && (await isOnDevice(state, edition.uuid, pubday, edition.name));
     const isThere = isStored || (edition && state.editionlist.data[edition.uuid]?.isLoaded === true);
 
-    const page = Number.parseInt(String(hit.pageNumber), 10);
+    const page = Number.parseInt(String(pageNumber), 10);
     if (edition && page) dispatch(setEditionPageno(pubday, edition.name, edition.uuid, page));
     const isMobile = network?.isInternetReachable === true && !network.wifiConnect;
     batch(() => {

@@ -6,6 +6,7 @@ import { useServerAccess } from '@/backends/useServerAccess';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
+import type { FoundHit } from '@/foundation/records/search';
 import { locale } from '@/foundation/texts/locale';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
@@ -19,9 +20,7 @@ import { useReaction } from '@/ui/useReaction';
 import { SearchBar } from '../bar/SearchBar';
 import { CountLine, writeCount } from '../CountLine';
 import { selectBlocksize } from '../requests/HitSearch';
-import type { HugoHit } from '../requests/hugoSearch';
 import { useHitSearch } from '../requests/useHitSearch';
-import type { ZarnHit } from '../requests/zarnSearch';
 import { ResultArticleList } from '../results/ResultArticleList';
 import { ResultHugoList } from '../results/ResultHugoList';
 import { ResultList } from '../results/ResultList';
@@ -153,7 +152,7 @@ function HistoryBox({ isShown, close, choose }: HistoryProps) {
 }
 
 type ResultsProps = Omit<Parameters<typeof ResultArticleList>[0], 'initialIndex' | 'maxWidth' | 'margin' | 'radius'> & {
-  result: readonly unknown[];
+  result: readonly FoundHit[];
   startItem: number;
 };
 
@@ -169,13 +168,11 @@ function Results({ result, startItem, ...props }: ResultsProps) {
   };
   switch (hits) {
     case 'pages':
-      return <ResultHugoList {...list} result={result as HugoHit[]} />;
-    case 'pageParts':
-      return <ResultArticleList {...list} />;
+      return <ResultHugoList {...list} result={result} />;
     case 'articles':
-      return <ResultList {...list} result={result as ZarnHit[]} />;
-    case 'none':
-      return null;
+      return <ResultArticleList {...list} />;
+    case 'all':
+      return <ResultList {...list} result={result} />;
   }
 }
 

@@ -1,5 +1,3 @@
-import { findPageDoc, type HugoPageDoc } from '@/backends/hugo/documents';
-import { unpackHugoZip } from '@/backends/hugo/unpackHugoZip';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { makeFolder } from '@/foundation/folders/makeFolder';
@@ -7,6 +5,8 @@ import { applog } from '@/foundation/log/applog';
 import { getArticleFolder } from '@/foundation/paths';
 import type { SearchHit } from '@/foundation/records/search';
 import type { AppThunk } from '@/store/types';
+import { findPageDoc, type HugoPageDoc } from './documents';
+import { unpackHugoZip } from './unpackHugoZip';
 
 const log = applog.extend('useSearchResult');
 

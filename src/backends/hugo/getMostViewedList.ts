@@ -1,5 +1,3 @@
-import { asList, type OneOrMany } from '@/backends/asList';
-import { downloadHugoArticle } from '@/backends/hugo/downloadHugoArticle';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { parseXml } from '@/files/cachedFetch/parseXml';
@@ -9,6 +7,8 @@ import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
 import type { SearchState } from '@/foundation/records/search';
 import { sendHttpRequest } from '@/platform/http';
 import type { AppThunk } from '@/store/types';
+import { asList, type OneOrMany } from '../asList';
+import { downloadHugoArticle } from './downloadHugoArticle';
 
 const log = applog.extend('useSearchResult');
 

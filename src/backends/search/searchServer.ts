@@ -1,5 +1,5 @@
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
-import type { SearchHit } from '@/foundation/records/search';
+import type { FoundHit, SearchHit } from '@/foundation/records/search';
 import type { AppThunk, RootState } from '@/store/types';
 
 /** What is searched: the issue on show, or what the filters of a search cell leave over. */
@@ -26,7 +26,7 @@ export type Search = {
 
 /** One answer of a server. */
 export type HitBlock = {
-  hits: readonly unknown[];
+  hits: readonly FoundHit[];
   /** By how much the next block begins later. */
   count: number;
   /** Of all hits. */
@@ -40,18 +40,12 @@ export type SearchServer = {
   headers?: (state: RootState) => Record<string, string>;
   /** Throws when the answer isn't whole. */
   read: (answer: string) => HitBlock;
-  /** Nothing for a hit that can't be opened. */
-  toArticle: (hit: unknown, edition: string | undefined) => SearchHit | undefined;
   /** Cells drop the hits that come again. The next block then begins after the hits that were kept. */
-  keyOf?: (hit: unknown) => string;
-  /** Gets the articles of a cell's hits, so that the reader finds them on the device. */
-  storeArticles?: (articles: SearchHit[], block: HitBlock) => AppThunk<Promise<void>>;
-  /** The hits can be opened only when their articles are there. */
-  waitsForArticles?: boolean;
-  /** Cells can search any days. */
-  hasPeriods?: boolean;
-  /** Cells can search chosen editions, and show what others read most. */
-  hasEditions?: boolean;
+  repeatsHits?: boolean;
+  /** Cells put the articles of their hits on the device, so that these open at once. */
+  storesArticles?: boolean;
+  /** The same for all of a block together. Its hits can be opened only when they are there. */
+  storeBlock?: (articles: SearchHit[], block: HitBlock) => AppThunk<Promise<void>>;
   /** A refusal means that the access ticket is too old. */
   hasTickets?: boolean;
 };
