@@ -43,10 +43,10 @@ async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> 
   return page;
 }
 
-/** Only pictures that have really been drawn count. */
+/** Only pictures of articles count, and only those that have really been drawn. */
 const hasPicture = (page: Page) =>
   page.waitForFunction(() => {
-    const images = document.querySelectorAll<HTMLImageElement>('[data-testid^="test_search_result_item_"] img');
+    const images = document.querySelectorAll<HTMLImageElement>('img[src*="/bookmarks/image/"]');
     return [...images].some(({ naturalWidth }) => naturalWidth > 0);
   });
 
@@ -83,6 +83,33 @@ for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
     await page.getByTestId('test_article_text').getByTestId('test_article_image').first().waitFor();
     const picture = page.getByTestId('test_article_text').getByTestId('test_article_image').locator('img').first();
     assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
+  });
+}
+
+for (const [backend, pictures] of [
+  ['zarn', '/epaper/bild/'],
+  ['hugo', '/hugo/files/[^/]+.jpg'],
+  ['fcms', '/fcms/bilder/'],
+] as const) {
+  test(`pictures of a saved search hit that failed come later (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    await harness.desk('faults', { path: pictures, status: 503 });
+    const page = await harness.open(t, { backend });
+    await page.getByTestId('test_edition_item').first().waitFor();
+    await tab(page, 'suche');
+    await page.getByTestId('test_input_search').fill('Hafen');
+    await page.getByTestId('test_input_search').press('Enter');
+    for (const index of [0, 1, 2]) {
+      await page.getByTestId('test_button_swipe_bookmark').nth(index).focus();
+      await page.keyboard.press('Enter');
+    }
+    await tab(page, 'merkliste');
+    await rows(page).nth(2).waitFor();
+    await page.waitForTimeout(2000);
+    await harness.desk('reset');
+    await tab(page, 'heute');
+    await tab(page, 'merkliste');
+    await hasPicture(page);
   });
 }
 

@@ -299,6 +299,20 @@ it('drops only bookmarks whose article is gone', async () => {
   expect(arrived).toEqual(['gestört', 'gesperrt', 'unlesbar']);
 });
 
+it('keeps what another app wrote into the list, and gets its articles', async () => {
+  const store = await openDevice();
+  Object.assign(paper, { version: 3, content: '[{"uuid":"a","mediadata":null},{"uuid":7,"title":"x"},{"uuid":"b"}]' });
+  await read(store);
+  // With the articles on the device, the next pass looks for their pictures.
+  await documents.remove(`${documents.root}bookmarks/b`);
+  await read(store);
+  expect(uuidsOf(store)).toEqual(['a', '7', 'b']);
+  expect([await isStored('7'), await isStored('b')]).toEqual([true, true]);
+  await add(store, 'c');
+  await write(store);
+  expect(listed()).toEqual(['c', 'a', '7', 'b']);
+});
+
 it('copies article and pictures, and keeps pictures that another bookmark shows', async () => {
   const store = await openDevice();
   const folder = `${documents.root}pubdays/2027-01-15/101/`;

@@ -10,5 +10,6 @@ export type BookmarkEntry = {
   edition?: string;
   title?: string;
   fileUri?: string;
-  mediadata?: BookmarkImage[];
+  /** Null in the entries of some other apps. */
+  mediadata?: BookmarkImage[] | null;
 };

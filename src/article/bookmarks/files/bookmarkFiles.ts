@@ -27,13 +27,13 @@ async function copy(from: string, to: string): Promise<void> {
 }
 
 /** Copies an article and its pictures out of the folder of its edition. What fails is fetched later. */
-export async function copyBookmarkFiles({ uuid, fileUri, mediadata = [] }: BookmarkEntry): Promise<void> {
+export async function copyBookmarkFiles({ uuid, fileUri, mediadata }: BookmarkEntry): Promise<void> {
   if (!fileUri) return;
   const file = await buildBookmarkUri(uuid);
   const folder = await getBookmarkImageFolder();
   log.info(`create article bookmark file ${file}`);
   await copy(fileUri, file);
-  for (const { url } of mediadata) {
+  for (const { url } of mediadata ?? []) {
     const image = findImageFile(folder, url);
     log.info(`create article bookmark image file ${image}`);
     if (image) await copy(url, image);
@@ -66,15 +66,29 @@ export async function removeBookmarkFiles(uuid: string, others: BookmarkEntry[])
   }
 }
 
-/** Tells of which bookmarks everything is on the device, without opening their files. */
-export async function findStoredBookmarks(): Promise<
-  (entry: BookmarkEntry) => { hasArticle: boolean; hasAll: boolean }
-> {
+type StoredParts = {
+  hasArticle: boolean;
+  hasAll: boolean;
+  /** Where the missing pictures come from, only the server's article tells. */
+  needsArticleAnew?: boolean;
+};
+
+/** Tells what of a bookmark is on the device. Its file is opened only when its own list of pictures isn't enough. */
+export async function findStoredBookmarks(): Promise<(entry: BookmarkEntry) => Promise<StoredParts>> {
   const folder = _getBookmarkImageFolder();
   const images = new Set((await documents.list(folder)).map((name) => folder + name));
   const articles = new Set(await documents.list(_getBookmarksFolder()));
-  return ({ uuid, mediadata }) => {
-    const hasArticle = articles.has(articleFileName(uuid));
-    return { hasArticle, hasAll: hasArticle && listImages(mediadata, folder).every((image) => images.has(image)) };
+  const isMissing = (picture: { url?: string }) => listImages([picture], folder).some((image) => !images.has(image));
+  return async ({ uuid, mediadata }) => {
+    if (!articles.has(articleFileName(uuid))) return { hasArticle: false, hasAll: false };
+    if (mediadata && !mediadata.some(isMissing)) return { hasArticle: true, hasAll: true };
+    // Search hits are saved without a list of their pictures.
+    const article = await readBookmarkCopy(uuid);
+    const missing = article?.mediadata?.filter(isMissing) ?? [];
+    return {
+      hasArticle: true,
+      hasAll: article !== undefined && missing.length === 0,
+      needsArticleAnew: missing.some(({ type }) => type === 'localimage'),
+    };
   };
 }

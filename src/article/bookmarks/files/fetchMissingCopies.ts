@@ -40,9 +40,9 @@ const fetchOnce = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   for (const entry of bookmarks.bookmarkList) {
     const { uuid } = entry;
     const isListed = () => selectIsBookmarked(getState(), uuid);
-    const { hasArticle, hasAll } = findStored(entry);
+    const { hasArticle, hasAll, needsArticleAnew = false } = await findStored(entry);
     if (hasAll || !isListed() || silentServers.has(serverOf(entry))) continue;
-    const result = await dispatch(fetchArticleBookmarkData(entry, channel, false, true));
+    const result = await dispatch(fetchArticleBookmarkData(entry, channel, needsArticleAnew, true));
     if (!isListed()) await dispatch(dropArrival(uuid));
     else if (!result) log.warn(`bookmark ${uuid} has no article`);
     else if (!('status' in result)) for (const listener of arrivalListeners) listener(uuid);

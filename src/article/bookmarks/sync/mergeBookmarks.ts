@@ -9,8 +9,9 @@ export function readServerList(content: unknown): { entries: BookmarkEntry[]; is
   if (!Array.isArray(list)) throw new Error('the content is no list');
   const entries = new Map<string, BookmarkEntry>();
   for (const entry of list) {
-    const isUsable = isObject(entry) && typeof entry.uuid === 'string' && hasArticleId({ uuid: entry.uuid });
-    if (isUsable && !entries.has(String(entry.uuid))) entries.set(String(entry.uuid), entry as BookmarkEntry);
+    // Other apps write ids that are numbers as such.
+    const uuid = isObject(entry) && ['string', 'number'].includes(typeof entry.uuid) ? String(entry.uuid) : '';
+    if (hasArticleId({ uuid }) && !entries.has(uuid)) entries.set(uuid, { ...entry, uuid });
   }
   return { entries: [...entries.values()], isPruned: entries.size < list.length };
 }
