@@ -175,6 +175,28 @@ for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
   });
 }
 
+test('the most viewed articles come without one that is gone, and later when none could be had at first', async (t) => {
+  await harness.desk('faults', { path: '^/hugo/editions/.*/article/', status: 500 });
+  const page = await harness.open(t, { backend: 'hugo', path: '/ausgaben' });
+  const openSearch = () => page.getByTestId('test_button_header_archivsuche').tap();
+  const rows = page.getByTestId(/^search_result_item_/);
+  await openSearch();
+  await bar(page).waitFor();
+  const asked = () => harness.requests('/article/');
+  // Each is tried four times.
+  while ((await asked()).length < 20) await page.waitForTimeout(200);
+  const [{ path: gone } = { path: '' }] = await asked();
+  await page.waitForTimeout(500);
+  assert.equal(await rows.count(), 0);
+
+  await harness.desk('reset');
+  await harness.desk('faults', { path: gone, status: 404 });
+  await page.goBack();
+  await openSearch();
+  await rows.nth(3).waitFor();
+  assert.equal(await rows.count(), 4);
+});
+
 test('without access a hit leads to the login, and a cell names what it misses', async (t) => {
   const page = await harness.open(t, { path: '/suche' });
   await search(page, 'Hafen');

@@ -40,12 +40,15 @@ export const getMostViewedList =
     const state = getState();
     const { timeout, appName } = selectRequestSettings(state);
     const servername = selectConfig(state, 'epaper.servername') ?? '';
-    const articles = await Promise.all(
-      items.map(({ hugo_plus_edition_id: edition, pub_date: day, article_id: uuid }) =>
-        edition && uuid
-          ? downloadHugoArticle(servername, edition, day, uuid, state.hugoReducer.jwt, timeout, appName)
-          : undefined,
-      ),
-    );
+    const load = async ({ hugo_plus_edition_id: edition, pub_date: day, article_id: uuid }: TopArticle) => {
+      if (!edition || !uuid) return undefined;
+      try {
+        return await downloadHugoArticle(servername, edition, day, uuid, state.hugoReducer.jwt, timeout, appName);
+      } catch (error) {
+        log.warn(`most viewed article ${uuid}: `, error);
+        return undefined;
+      }
+    };
+    const articles = await Promise.all(items.map(load));
     return { result: [], articleList: articles.filter((article) => article !== undefined), busy: false };
   };

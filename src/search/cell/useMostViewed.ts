@@ -19,10 +19,10 @@ export function useMostViewed(address: string | undefined): SearchState | undefi
   useReaction('get the most viewed articles', [isWanted, url], () => {
     if (!isWanted || !url || !load || onTheirWay.has(url)) return;
     onTheirWay.add(url);
-    void dispatch(load(url)).then((state) => {
-      onTheirWay.delete(url);
-      dispatch(setMostViewedArticles(state));
-    });
+    void dispatch(load(url))
+      // Without any article, the next cell asks again, and this one when the network is back.
+      .then((state) => state.articleList?.length && dispatch(setMostViewedArticles(state)))
+      .finally(() => onTheirWay.delete(url));
   });
   return url ? mostViewed : undefined;
 }
