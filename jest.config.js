@@ -26,7 +26,6 @@ const device = {
     '^react-native-zip-archive$': standIn('zipArchive'),
     '^expo-file-system$': standIn('fileSystem'),
     '^expo-file-system/legacy$': standIn('legacyFileSystem'),
-    '^expo-sharing$': standIn('sharing'),
     '^expo-crypto$': standIn('crypto'),
     '^expo-secure-store$': standIn('secureStore'),
     '^expo-sqlite$': standIn('sqlite'),

@@ -120,6 +120,7 @@ function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
     'there is no icon': read('app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('foreground'),
     'the splash screen is the template’s': read('app/src/main/res/values/styles.xml').includes('windowSplashScreen'),
     'new editions can not be announced': packages.has('picturenotification'),
+    'files can not be given to other apps': packages.has('handover'),
     'the icon of notifications is smaller than other apps’': iconHeight > 0.8,
     'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),
     'it wants a file of Google’s': !gradle.includes('google-services'),

@@ -1,10 +1,9 @@
-import { composeAsync } from 'expo-mail-composer';
 import { documents } from '../documents';
+import { handOver } from '../handOver';
 import type { MailFacility } from './types';
 
 export const mail: MailFacility = {
   canAttach: true,
-  async compose({ attachments, ...text }) {
-    await composeAsync({ ...text, isHtml: true, attachments: attachments.map((file) => documents.toUrl(file)) });
-  },
+  compose: ({ recipients, subject, body, attachments }) =>
+    handOver().mail(recipients, subject, body, attachments.map(documents.toUrl)),
 };

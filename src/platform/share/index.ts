@@ -1,7 +1,7 @@
 import * as FileSystem from 'expo-file-system/legacy';
-import { shareAsync } from 'expo-sharing';
 import { Share as SystemShare } from 'react-native';
 import { documents } from '../documents';
+import { handOver } from '../handOver';
 import type { Share, ShareFile } from './types';
 
 export const share: Share = async ({ title, text, url }) => {
@@ -12,12 +12,12 @@ export const share: Share = async ({ title, text, url }) => {
 
 const sharedFolder = `${FileSystem.cacheDirectory}shared/`;
 
-export const shareFile: ShareFile = async ({ address, type, name, title }) => {
+export const shareFile: ShareFile = async ({ address, type, name, title, text }) => {
   // The other app shows the file's name, so it gets a copy that has a good one. The last copy isn't needed any more.
   await FileSystem.deleteAsync(sharedFolder, { idempotent: true });
   await FileSystem.makeDirectoryAsync(sharedFolder, { intermediates: true });
   const copy = sharedFolder + encodeURIComponent(name.replaceAll('/', '-'));
   await FileSystem.copyAsync({ from: documents.toUrl(address), to: copy });
-  await shareAsync(copy, { mimeType: type, dialogTitle: title });
+  await handOver().share(copy, type, title || null, text || null);
   return 'shared';
 };

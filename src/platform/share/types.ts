@@ -17,7 +17,7 @@ export type SharedFile = {
 };
 
 /**
- * Hands a file to another app that the reader chooses. "saved": there is nobody to share with here, so the browser put it
- * among the reader's downloads. On Android the other app gets the file without the text.
+ * Hands a file with its texts to another app that the reader chooses. "saved": there is nobody to share with here, so the
+ * browser put it among the reader's downloads.
  */
 export type ShareFile = (file: SharedFile) => Promise<'shared' | 'saved' | 'dismissed'>;

@@ -2,12 +2,25 @@ import { readFile } from 'node:fs/promises';
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** What other apps have got, by the name that they see. */
-export const sharedFiles = new Map<string, string>();
+type Received = { files: [name: string, content: string][]; subject: string | null; text: string | null };
 
-/** Takes addresses only, like SharingModule.kt. */
-export async function shareAsync(url: string) {
-  if (!url.startsWith('file:')) throw new Error("Only local file URLs are supported (expected scheme to be 'file'");
-  const path = fileURLToPath(url);
-  sharedFiles.set(basename(path), await readFile(path, 'utf8'));
-}
+/** What other apps have got, as they see it. */
+export const received: Received[] = [];
+
+const readAll = (files: string[]) =>
+  Promise.all(
+    files.map(async (file): Promise<[string, string]> => {
+      const path = fileURLToPath(file);
+      return [basename(path), await readFile(path, 'utf8')];
+    }),
+  );
+
+/** Like HandOverModule.kt. */
+export const handOver = {
+  async share(file: string, _type: string, subject: string | null, text: string | null) {
+    received.push({ files: await readAll([file]), subject, text });
+  },
+  async mail(_recipients: string[], subject: string, html: string, files: string[]) {
+    received.push({ files: await readAll(files), subject, text: html });
+  },
+};
