@@ -7,13 +7,15 @@ copyPdfFiles();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
-// TypeBox's ES modules export a constant named Object, which breaks in Metro: take its CommonJS build.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    name.startsWith('@sinclair/typebox') ? { ...context, isESMImport: false } : context,
-    name,
-    platform,
-  );
+/**
+ * Which of a package's builds is taken, whoever asks. TypeBox's ES modules export a constant named Object, which breaks in
+ * Metro; of immer, both builds would end up in the app.
+ */
+const takesEsModules = { '@sinclair/typebox': false, immer: true };
+config.resolver.resolveRequest = (context, name, platform) => {
+  const choice = Object.entries(takesEsModules).find(([library]) => name === library || name.startsWith(`${library}/`));
+  return context.resolveRequest(choice ? { ...context, isESMImport: choice[1] } : context, name, platform);
+};
 
 // Cached files hold the build values, and those drawn in a web view their full path: another build or another clone on
 // the same machine must not take them.

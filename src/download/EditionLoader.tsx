@@ -1,10 +1,9 @@
-import { useRef } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 import { fetchSessionTicket } from '@/account/openSession';
 import { useServer } from '@/backends/backends';
 import { loadEditionData } from '@/backends/loadEditionData';
 import { selectServerToken } from '@/backends/serverToken';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
-import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
@@ -13,19 +12,14 @@ import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { useReaction } from '@/ui/useReaction';
 import { canAskForList, isIssueListEmpty, isListLoadDue } from './loader/listDecisions';
-import { useLoadEdition } from './loader/useLoadEdition';
 
 const log = applog.extend('EditionLoader');
 
 const RETRY_DELAY = 5000;
 const LONGEST_DELAY = 60_000;
 
-/** Loads the edition that was asked for last. */
-function EditionLoaderImpl() {
-  const [edition] = useAppSelector((state) => state.loadEditionRequest.requests);
-  useLoadEdition(edition, useConfig('epaper.autoLoading', true), 'EditionLoader');
-  return null;
-}
+/** The front page of a start doesn't wait for what loads whole editions. */
+const RequestedEdition = lazy(async () => ({ default: (await import('./RequestedEdition')).RequestedEdition }));
 
 /** Keeps the list of issue days current and loads the chosen edition, without any screen. */
 export function EditionLoader() {
@@ -116,5 +110,9 @@ export function EditionLoader() {
     },
   );
 
-  return hasRequest && isDrawn ? <EditionLoaderImpl /> : null;
+  return hasRequest && isDrawn ? (
+    <Suspense fallback={null}>
+      <RequestedEdition />
+    </Suspense>
+  ) : null;
 }

@@ -1,5 +1,4 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { parseXml } from '@/files/cachedFetch/parseXml';
 import { db } from '@/files/downloadDatabase';
 import { applog } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
@@ -59,7 +58,10 @@ const requestIssueDays =
     const startTime = Date.now();
     const { timeout } = selectRequestSettings(getState());
     try {
-      const response = await sendHttpRequest({ url, headers: { Accept: 'application/xml' }, timeout, retries: 3 });
+      const [response, { parseXml }] = await Promise.all([
+        sendHttpRequest({ url, headers: { Accept: 'application/xml' }, timeout, retries: 3 }),
+        import('@/files/cachedFetch/parseXml'),
+      ]);
       if (response.status !== 200) {
         dispatch(setPaperQueryError(response.statusText));
         log.error(`loadEditionData(): an error occured during search from ${url}: ${response.status}`);

@@ -6,7 +6,7 @@ import { nextTurnIfLong } from '@/foundation/nextTurn';
 import type { FetchResult } from '@/foundation/records/fetchResult';
 import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
-import { parseXml, type XmlOptions } from './parseXml';
+import type { XmlOptions } from './parseXml';
 import { uncachedHeaders } from './requestHeaders';
 
 const defaultLog = applog.extend('FetchFileFromWeb');
@@ -43,11 +43,12 @@ async function parseJson(text: string): Promise<unknown> {
   }
 }
 
-async function parse(text: string, { type, xmlOptions }: FetchFileOptions): Promise<unknown> {
-  if (type === 'text') return text;
-  const content = type === 'json' ? await parseJson(text) : parseXml(text, xmlOptions);
-  await nextTurnIfLong(text);
-  return content;
+/** How the text of a document becomes its content. The parser of XML is big, so it comes together with the document. */
+async function getParser({ type, xmlOptions }: FetchFileOptions): Promise<(text: string) => unknown> {
+  if (type === 'text') return (text) => text;
+  if (type === 'json') return parseJson;
+  const { parseXml } = await import('./parseXml');
+  return (text) => parseXml(text, xmlOptions);
 }
 
 /** Gets and parses a document without keeping it. */
@@ -56,11 +57,16 @@ export async function fetchFile(url: string, options: FetchFileOptions): Promise
   const startTime = Date.now();
   try {
     const headers = uncachedHeaders(appName, options.headers ?? (type === 'xml' ? xmlHeaders : undefined));
-    const response = await sendHttpRequest({ url, headers, timeout, retries: 3, mayWait });
+    const [response, parse] = await Promise.all([
+      sendHttpRequest({ url, headers, timeout, retries: 3, mayWait }),
+      getParser(options),
+    ]);
     if (response.status !== 200) throw new Error(`Unexpected answer with status ${response.status}`);
     printTimeUsedLog(log, response, url, startTime);
     const lastModified = getLastModified(response.headers) ?? '';
-    return { status: 'loaded', url, lastModified, content: await parse(response.text, options) };
+    const content = await parse(response.text);
+    await nextTurnIfLong(response.text);
+    return { status: 'loaded', url, lastModified, content };
   } catch (error) {
     if (error instanceof HttpError && error.status === 401) {
       log.warn('plakorticket invalid');

@@ -1,8 +1,9 @@
-import { openExpoDatabase } from './openExpoDatabase';
 import type { OpenSqlDatabase, SqlDatabase } from './types';
 
 /** Another tab of the app that has just been left may hold the files a moment longer. */
 async function openPatiently(name: string): Promise<SqlDatabase> {
+  // The database's code comes while the app is already reading its records.
+  const { openExpoDatabase } = await import('./openExpoDatabase');
   for (let attempts = 20; ; attempts--) {
     try {
       return await openExpoDatabase(name);

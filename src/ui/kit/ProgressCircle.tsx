@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { locale } from '@/foundation/texts/locale';
+import { Circle, Svg } from '@/platform/vector';
 
 type Props = {
   size: number;
@@ -40,7 +40,7 @@ export function ProgressCircle(props: Props) {
             {...ring}
             stroke={tintColor}
             strokeWidth={width}
-            strokeDasharray={[length, length]}
+            strokeDasharray={`${length} ${length}`}
             strokeDashoffset={length * (1 - part)}
           />
         </Svg>
