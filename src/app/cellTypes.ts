@@ -1,15 +1,11 @@
 import { firstScreenIsDrawn } from '@/foundation/firstScreen';
-import { GridAd } from '@/grid/GridAd';
 import { GridClose } from '@/grid/GridClose';
 import { GridEmpty } from '@/grid/GridEmpty';
-import { GridHtml } from '@/grid/GridHtml';
 import { GridLink } from '@/grid/GridLink';
-import { GridLinkList } from '@/grid/GridLinkList';
 import { GridLoginButton } from '@/grid/GridLoginButton';
 import { GridNested } from '@/grid/GridNested';
 import { GridScrollView } from '@/grid/GridScrollView';
 import { GridText } from '@/grid/GridText';
-import { GridWebView } from '@/grid/GridWebView';
 import type { CellTypes, GridCellProps } from '@/grid/gridParts';
 import { GridFavPublicationList } from '@/publications/GridFavPublicationList';
 import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
@@ -23,7 +19,7 @@ const lazyCell = <Props extends object>(load: () => Promise<ScreenComponent<Prop
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
-  ad: GridAd,
+  ad: lazyCell(() => import('@/grid/GridAd').then((file) => file.GridAd)),
   article: lazyCell(() => import('@/cells/articles/GridArticle').then((file) => file.GridArticle)),
   articleList: lazyCell(() => import('@/cells/articles/GridArticleList').then((file) => file.GridArticleList)),
   bookmarkList: lazyCell(() => import('@/article/bookmarks/GridBookmarks').then((file) => file.GridBookmarks)),
@@ -36,9 +32,9 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   gallery: lazyCell(() => import('@/media/gallery/GridGallery').then((file) => file.GridGallery)),
   galleryList: lazyCell(() => import('@/media/gallery/GridGalleryList').then((file) => file.GridGalleryList)),
   grid: GridNested,
-  html: GridHtml,
+  html: lazyCell<GridCellProps>(() => import('@/grid/GridHtml').then((file) => file.GridHtml)),
   link: GridLink,
-  linkList: GridLinkList,
+  linkList: lazyCell(() => import('@/grid/GridLinkList').then((file) => file.GridLinkList)),
   loginButton: GridLoginButton,
   multiEditionList: GridMultiEditionList,
   podcasts: lazyCell(() => import('@/media/podcasts/GridPodcast').then((file) => file.GridPodcast)),
@@ -57,7 +53,7 @@ export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {
   text: GridText,
   vimeo: lazyCell(() => import('@/media/videos/GridVimeo').then((file) => file.GridVimeo)),
   weather: lazyCell(() => import('@/cells/weather/GridWeather').then((file) => file.GridWeather)),
-  web: GridWebView,
+  web: lazyCell(() => import('@/grid/GridWebView').then((file) => file.GridWebView)),
   youtube: lazyCell<GridCellProps>(() => import('@/media/videos/GridYoutube').then((file) => file.GridYoutube)),
   youtubeList: lazyCell(() => import('@/media/videos/GridYoutubeList').then((file) => file.GridYoutubeList)),
 };

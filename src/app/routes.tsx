@@ -2,8 +2,6 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { RootStackParams, RouteName, ScreenProps } from '@/navigation/routes';
 import { lazyScreen, type ScreenComponent } from './lazyScreen';
 import { MainNavigator } from './MainNavigator';
-import { ShowEmergencyMessageScreen } from './screens/ShowEmergencyMessageScreen';
-import { WebViewScreen } from './screens/WebViewScreen';
 
 const ConsentBannerScreen = lazyScreen(() =>
   import('@/tracking/consent/ConsentBannerScreen').then((file) => file.ConsentBannerScreen),
@@ -23,7 +21,12 @@ export const KitPage = __DEV__ ? lazyScreen(() => import('@/ui/kit/KitPage').the
 /** The screen behind each route. */
 export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   // Steps before the tabs, each there only while it is due
-  ShowEmergencyMessageScreen: { component: ShowEmergencyMessageScreen, options: { headerShown: false } },
+  ShowEmergencyMessageScreen: {
+    component: lazyScreen(() =>
+      import('./screens/ShowEmergencyMessageScreen').then((file) => file.ShowEmergencyMessageScreen),
+    ),
+    options: { headerShown: false },
+  },
   ShowListMessageScreen: {
     component: lazyScreen(() =>
       import('@/settings/messages/ShowListMessageScreen').then((file) => file.ShowListMessageScreen),
@@ -59,7 +62,7 @@ export const rootScreens: { [Name in RouteName]: RootScreen<Name> } = {
   WeatherScreen: {
     component: lazyScreen(() => import('@/cells/weather/WeatherScreen').then((file) => file.WeatherScreen)),
   },
-  WebViewScreen: { component: WebViewScreen },
+  WebViewScreen: { component: lazyScreen(() => import('./screens/WebViewScreen').then((file) => file.WebViewScreen)) },
 
   LoginScreen: {
     component: lazyScreen(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),

@@ -2,16 +2,13 @@ import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
 import type { TabScreenProps } from '@/navigation/routes';
 import { GridScreen } from '../gridScreen';
 import { lazyScreen, type ScreenComponent } from '../lazyScreen';
-import { ActualizeScreen } from '../screens/ActualizeScreen';
-import { MoreScreen } from './MoreScreen';
-import { WebViewTab } from './WebViewTab';
 
 type Kind = Exclude<NonNullable<TabConfig['contentType']>, 'topbar'>;
 
 /** The screen for each kind of tab; tabs within a tab are built by `TabScreen`. */
 export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   grid: GridScreen,
-  webview: WebViewTab,
+  webview: lazyScreen(() => import('./WebViewTab').then((file) => file.WebViewTab)),
   sectionlist: lazyScreen(() => import('@/pdf/contents/SectionListScreen').then((file) => file.SectionListScreen)),
   login: lazyScreen<TabScreenProps>(() => import('@/account/LoginScreen').then(({ LoginScreen }) => LoginScreen)),
   bookmark: lazyScreen<TabScreenProps>(() =>
@@ -19,6 +16,6 @@ export const tabScreens: Record<Kind, ScreenComponent<TabScreenProps>> = {
   ),
   search: lazyScreen<TabScreenProps>(() => import('@/search/SearchScreen').then((file) => file.SearchScreen)),
   podcasts: lazyScreen(() => import('@/media/podcasts/PodcastListScreen').then((file) => file.PodcastListScreen)),
-  actualize: ActualizeScreen,
-  more: MoreScreen,
+  actualize: lazyScreen(() => import('../screens/ActualizeScreen').then((file) => file.ActualizeScreen)),
+  more: lazyScreen(() => import('./MoreScreen').then((file) => file.MoreScreen)),
 };
