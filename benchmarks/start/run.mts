@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib';
 import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { whenKept } from '../../e2e/harness/whenKept';
 import { median, report } from '../measure';
@@ -10,7 +11,7 @@ const LATER_STARTS = 7;
 const FIRST_STARTS = 3;
 const SLOW_PROCESSOR = 4;
 const MOBILE = { latency: 60, bytesPerSecond: 9_000_000 / 8 };
-const ALLOWED = { later: 2, first: 1.3 };
+const ALLOWED = { later: 2, first: 1.3, script: 450 };
 
 const phone: BrowserContextOptions = {
   viewport: { width: 412, height: 915 },
@@ -130,6 +131,15 @@ async function compareFirstStarts(): Promise<number> {
   return median(times.app.map((time, round) => time / (times.bare[round] ?? Number.NaN)));
 }
 
+/** Thousands of bytes that the first screen waits for, as they come over the line. */
+async function measureScript(): Promise<number> {
+  const page = await (await fetch(app.address())).text();
+  const [, path] = /<script src="([^"]+\/index-[^"]+)" defer>/.exec(page) ?? [];
+  const script = await (await fetch(app.address() + path)).arrayBuffer();
+  return gzipSync(new Uint8Array(script)).length / 1000;
+}
+
+report('kilobytes of the first script, compressed', await measureScript(), ALLOWED.script);
 const later = await compareLaterStarts(1);
 report('a later start against an empty page', later, ALLOWED.later);
 report('the same with a slower processor', await compareLaterStarts(SLOW_PROCESSOR), ALLOWED.later);
