@@ -40,8 +40,8 @@ export type Backend = {
   registerDevice?: () => AppThunk<Promise<void>>;
   /** Loads the papers and their editions into the store. */
   loadPaperConfig: () => AppThunk<Promise<void>>;
-  /** Loads the latest issue days into the store. */
-  loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<void>>;
+  /** Loads the latest issue days into the store. False when the server doesn't answer. */
+  loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<boolean>>;
   /**
    * The issues of some editions between two days, given as days back from today; a coming day lies a negative number
    * back. What the server doesn't answer for is missing; nothing when it answers for none of them.

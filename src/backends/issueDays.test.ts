@@ -41,7 +41,7 @@ it('does not go round with a server that refuses every new ticket', async () => 
     server.answers[`/refused?from=0&to=14${ticket}`] = { status: 401 };
   }
   let ticket = '';
-  let loads: Promise<void> = Promise.resolve();
+  let loads: Promise<unknown> = Promise.resolve();
   // What the loader of editions does: a new ticket is a reason to load the list.
   store.subscribe(() => {
     const { plakorticket } = store.getState().loginReducer;

@@ -1,10 +1,10 @@
 import type { AppThunk } from '@/store/types';
 import { selectBackend } from './backends';
 
-/** Loads the latest issue days from the configured kind of server. */
+/** Loads the latest issue days from the configured kind of server. False when it doesn't answer. */
 export const loadEditionData =
-  (online: boolean | null | undefined): AppThunk<Promise<void>> =>
+  (online: boolean | null | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const backend = selectBackend(getState());
-    if (backend) await dispatch(backend.loadEditionData(online));
+    return backend ? dispatch(backend.loadEditionData(online)) : false;
   };

@@ -4,7 +4,7 @@ export type ServerTraits = {
   needsTicket: boolean;
   /** The editions are asked for again when this has changed. */
   editionsFollow: 'configuration' | 'servername';
-  /** One request lists the issues of one edition only. */
+  /** The list of the latest issues is that of the main edition only. */
   listsOneEdition: boolean;
   /** Lists of issues begin today and can be asked for further and further back. */
   listsBackFromToday: boolean;

@@ -17,14 +17,19 @@ it('asks again until the issue day is there, ever more rarely', async () => {
   load.mockReturnValue(async () => false);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   renderHook(useMissingIssueDay, { wrapper });
+  const pass = async (time: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+  };
   await act(async () => {
     store.dispatch(setMainName({ name: 'a' }));
     store.dispatch(setPublicationDay('2026-01-02'));
   });
+  await pass(0);
   expect(load).toHaveBeenCalledTimes(1);
-  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  await pass(15_000);
   expect(load).toHaveBeenCalledTimes(2);
-  for (let minute = 0; minute < 60; minute++) await act(() => jest.advanceTimersByTimeAsync(60_000));
+  for (let minute = 0; minute < 60; minute++) await pass(60_000);
   expect(load).toHaveBeenCalledTimes(11);
   expect(load).toHaveBeenLastCalledWith(expect.anything(), { name: 'a' }, '2026-01-02');
   await act(

@@ -26,14 +26,17 @@ export function useMissingIssueDay(): void {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list that lacks the day is a new reason to ask
   useEffect(() => {
-    if (!isMissing || !pubday || !mainEdition) return;
+    if (!isMissing || !pubday || !mainEdition) return undefined;
     clearTimeout(timer.current);
-    void dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday)).then((isSettled) => {
-      if (isSettled) setAttempt(0);
+    const load = async () => {
+      if (await dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday))) setAttempt(0);
       else {
         const delay = RETRY_DELAY * 2 ** Math.min(attempt, SLOWEST_ATTEMPT);
         timer.current = setTimeout(() => setAttempt(attempt + 1), delay);
       }
-    });
+    };
+    // With another main edition, another day may be about to go on show.
+    const start = setTimeout(load);
+    return () => clearTimeout(start);
   }, [dispatch, isInternetReachable, isMissing, pubday, mainEdition, publicationList, attempt]);
 }

@@ -1,7 +1,6 @@
 import { lazy, Suspense, useRef } from 'react';
 import { fetchSessionTicket } from '@/account/openSession';
 import { useServer } from '@/backends/backends';
-import { loadEditionData } from '@/backends/loadEditionData';
 import { selectServerToken } from '@/backends/serverToken';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { applog } from '@/foundation/log/applog';
@@ -11,7 +10,8 @@ import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { useReaction } from '@/ui/useReaction';
-import { canAskForList, isIssueListEmpty, isListLoadDue } from './loader/listDecisions';
+import { canAskForList, isIssueListMissing, isListLoadDue } from './loader/listDecisions';
+import { loadIssueList } from './loader/loadIssueList';
 
 const log = applog.extend('EditionLoader');
 
@@ -28,12 +28,12 @@ export function EditionLoader() {
   const appState = useAppState();
   const isOnline = useNetInfo()?.isInternetReachable;
   const { loaded, isLoading, loadConfigData, data } = useAppSelector((state) => state.config);
-  const { isEditionsLoading: editionsIsLoading, loadEditions } = useAppSelector((state) => state.session);
+  const { isEditionsLoading: editionsIsLoading, loadEditions, listRequest } = useAppSelector((state) => state.session);
   const plakorticket = useAppSelector((state) => state.loginReducer.plakorticket);
   const title = useAppSelector((state) => state.paperConfig.papers[0]?.name);
   const mainEdition = useAppSelector((state) => state.settingsReducer.mainEdition?.name);
   const token = useAppSelector(selectServerToken);
-  const isEmpty = useAppSelector(isIssueListEmpty);
+  const isMissing = useAppSelector(isIssueListMissing);
   const isDrawn = useIsFirstScreenDrawn();
   const hasRequest = useAppSelector((state) => state.loadEditionRequest.requests.length > 0);
   const reloadAfterLoading = useRef(false);
@@ -43,15 +43,20 @@ export function EditionLoader() {
     log.info(`${reason} => reload editions`);
     dispatch(setLoadEditions(true));
   };
+  /** For a reason that a list on its way doesn't know yet. */
+  const askAnew = (reason: string) => {
+    if (editionsIsLoading) reloadAfterLoading.current = true;
+    else ask(reason);
+  };
 
   useReaction('ask with a new ticket', [plakorticket], () => {
-    if (!loaded || !plakorticket) return;
-    if (editionsIsLoading) reloadAfterLoading.current = true;
-    else ask('plakorticket changed');
+    if (loaded && plakorticket) askAnew('plakorticket changed');
   });
 
+  // At each start and return.
   useReaction('ask with a new configuration', [loaded], () => {
-    if (loaded && plakorticket) ask('config.loaded changed');
+    const hasTicket = plakorticket || !server.needsTicket;
+    if (loaded && hasTicket && canAskForList({ server, token, mainEdition })) ask('config.loaded changed');
   });
 
   useReaction('ask again after a load', [editionsIsLoading], () => {
@@ -61,14 +66,18 @@ export function EditionLoader() {
   });
 
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
-  useReaction('ask for a missing list', [isEmpty, loaded, data, plakorticket, isOnline, server], () => {
-    if (loaded && isEmpty && canAskForList({ server, token, mainEdition })) ask('empty editionlist');
+  useReaction('ask for a missing list', [isMissing, loaded, data, plakorticket, isOnline, server], () => {
+    if (loaded && isMissing && canAskForList({ server, token, mainEdition })) ask('empty editionlist');
   });
 
-  const isWaiting = loaded && isEmpty && !editionsIsLoading && isOnline === true && appState === 'active';
+  const isWanted = isMissing || listRequest?.state === 'failed';
+  const isBusy = editionsIsLoading || listRequest?.state === 'running';
+  const isWaiting = loaded && isWanted && !isBusy && isOnline === true && appState === 'active';
   const attempt = useRef(0);
-  useReaction('ask again for a missing list', [isWaiting, isEmpty], () => {
-    if (!isEmpty) attempt.current = 0;
+  useReaction('start again with short pauses', [mainEdition, listRequest?.state === 'answered' && !isMissing], () => {
+    attempt.current = 0;
+  });
+  useReaction('ask again for a missing list', [isWaiting], () => {
     if (!isWaiting) return undefined;
     const tryAgain = async () => {
       attempt.current++;
@@ -82,7 +91,9 @@ export function EditionLoader() {
   });
 
   useReaction('ask with a new token or main edition', [token, mainEdition], () => {
-    if (loaded && token && canAskForList({ server, token, mainEdition })) ask('token or main edition changed');
+    if (loaded && server.listsOneEdition && canAskForList({ server, token, mainEdition })) {
+      askAnew('token or main edition changed');
+    }
   });
 
   useReaction(
@@ -105,7 +116,7 @@ export function EditionLoader() {
       const reasons = { server, mainEdition, loadEditions, editionsIsLoading, appState, isOnline, isConfigBusy, title };
       if (isListLoadDue({ ...reasons, token, plakorticket })) {
         log.info(`call loadEditionData, title: ${title}`);
-        void dispatch(loadEditionData(isOnline));
+        void dispatch(loadIssueList());
       } else if (loadEditions) log.info(`do not load Editions because of what?: ${JSON.stringify(reasons)}`);
     },
   );

@@ -6,34 +6,47 @@ import type { RootState } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useListingLabelColor } from '@/ui/look/listingColors';
 
-/** A first list of issues may take so long; from then on the reader is told that it is missing. */
-const PATIENCE = 10_000;
+type Reason = 'no papers' | 'no issues' | 'offline' | 'loading' | 'fault' | 'not asked';
 
-function findReason({ paperConfig, paperData }: RootState): 'no papers' | 'no list' | 'no issues' {
-  if (paperConfig.editions.length === 0 && paperConfig.loadingError) return 'no papers';
-  return paperData.editions.publicationList ? 'no issues' : 'no list';
-}
+const texts: Record<Reason, () => string> = {
+  'no papers': () => `${locale('shell.papersMissing')}\n${locale('shell.tryingAgain')}`,
+  'no issues': () => locale('publications.notavailable'),
+  offline: () => locale('global.no_network_connection'),
+  loading: () => locale('shell.editionLoading'),
+  fault: () => locale('global.readingerrortext'),
+  'not asked': () => locale('global.readingerrortext'),
+};
+
+/** What lasts for a moment only isn't said. */
+const PATIENCE = 1000;
+/** The request for the list waits for others, which may take so long. */
+const LONG_PATIENCE = 10_000;
+
+const selectReason =
+  (isOffline: boolean) =>
+  ({ paperConfig, session: { listRequest }, settingsReducer }: RootState): Reason => {
+    if (paperConfig.editions.length === 0 && paperConfig.loadingError) return 'no papers';
+    const isAsked = listRequest?.edition === settingsReducer.mainEdition?.name;
+    if (isAsked && listRequest?.state === 'answered') return 'no issues';
+    if (isOffline) return 'offline';
+    if (listRequest?.state === 'running') return 'loading';
+    return isAsked && listRequest?.state === 'failed' ? 'fault' : 'not asked';
+  };
 
 /** Says why there is no issue to show, as soon as that is sure. The app goes on asking. */
 export function MissingIssue() {
   const color = useListingLabelColor();
-  const reason = useAppSelector(findReason);
-  const isOffline = useNetInfo()?.isInternetReachable === false;
-  const [isLate, setIsLate] = useState(false);
+  const reason = useAppSelector(selectReason(useNetInfo()?.isInternetReachable === false));
+  const [said, setSaid] = useState<Reason>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    const timer = setTimeout(() => setSaid(reason), reason === 'not asked' ? LONG_PATIENCE : PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [reason]);
 
-  const findText = () => {
-    if (reason === 'no papers') return `${locale('shell.papersMissing')}\n${locale('shell.tryingAgain')}`;
-    if (reason === 'no issues') return locale('publications.notavailable');
-    return locale(isOffline ? 'global.no_network_connection' : 'global.readingerrortext');
-  };
-  if (reason === 'no list' && !isLate) return null;
+  if (!said) return null;
   return (
     <View style={styles.notice} accessibilityLiveRegion="polite">
-      <Text style={[styles.text, { color }]}>{findText()}</Text>
+      <Text style={[styles.text, { color }]}>{texts[said]()}</Text>
     </View>
   );
 }

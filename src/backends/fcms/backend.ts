@@ -18,6 +18,7 @@ export const fcms: Backend = {
   traits: {
     ...commonTraits,
     editionsFollow: 'servername',
+    listsOneEdition: true,
     titledLast: 'first',
     hits: 'articles',
     searchesPeriods: true,

@@ -10,16 +10,16 @@ import { loadfCMSEditions } from './loadfCMSEditions';
 
 const log = applog.extend('fcms');
 
-/** Loads the latest issues of the main edition. One load runs at a time. */
+/** Loads the latest issues of the main edition. One load runs at a time. False when the server doesn't answer. */
 export const loadfCMSEditionData =
-  (online: boolean | null | undefined): AppThunk<Promise<void>> =>
+  (online: boolean | null | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
     if (state.session.isEditionsLoading) {
       log.info('loadEditionData(): already loading ...');
-      return;
+      return false;
     }
-    if (online !== true) return;
+    if (online !== true) return false;
     dispatch(setIsEditionsLoading(true));
     const { mainEdition } = state.settingsReducer;
     const { timeout, appName } = selectRequestSettings(state);
@@ -39,4 +39,5 @@ export const loadfCMSEditionData =
       }
       dispatch(setLoadEditions(false));
     });
+    return isComplete;
   };

@@ -36,15 +36,19 @@ const loadIssues =
     }
   };
 
-/** Loads the latest issues of the main edition, and once further back when there are none. */
-export const loadHugoEditionData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Loads the latest issues of the main edition, and once further back when there are none. False when the server doesn't
+ * answer.
+ */
+export const loadHugoEditionData = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const state = getState();
   const edition = state.settingsReducer.mainEdition?.name;
-  if (!edition) return;
+  if (!edition) return false;
   const count = await dispatch(loadIssues(buildHugoEditionsUrl(state, edition)));
   const months = selectConfig(state, 'epaper.area.additionalMonths') ?? 0;
-  if (count !== 0 || months <= 0) return;
+  if (count !== 0 || months <= 0) return count !== undefined;
   const url = buildHugoEditionsUrl(state, edition, undefined, undefined, months);
-  await dispatch(loadIssues(url));
+  const olderCount = await dispatch(loadIssues(url));
   log.info(`loadHugoEditionData(): editions-url done: ${url}`);
+  return olderCount !== undefined;
 };

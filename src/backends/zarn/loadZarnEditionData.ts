@@ -52,8 +52,9 @@ const storeIssueDays =
     }
   };
 
+/** False when the server doesn't answer. */
 const requestIssueDays =
-  (url: string): AppThunk<Promise<void>> =>
+  (url: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const startTime = Date.now();
     const { timeout } = selectRequestSettings(getState());
@@ -65,11 +66,12 @@ const requestIssueDays =
       if (response.status !== 200) {
         dispatch(setPaperQueryError(response.statusText));
         log.error(`loadEditionData(): an error occured during search from ${url}: ${response.status}`);
-        return;
+        return false;
       }
       printTimeUsedLog(log, response, url, startTime);
       dispatch(storeIssueDays(readEditionList(parseXml(response.text))));
       await storeToLocalDatabase(url, response.headers);
+      return true;
     } catch (error) {
       if (error instanceof HttpError && error.status === 401) {
         log.warn(`loadEditionData(): plakorticket invalid: ${url}`);
@@ -77,20 +79,21 @@ const requestIssueDays =
       } else {
         log.warn(`loadEditionData(): ${url}: `, error);
       }
+      return false;
     }
   };
 
-/** Loads the issue days around the day on show. One load runs at a time. */
+/** Loads the issue days around the day on show. One load runs at a time. False when the server doesn't answer. */
 export const loadZarnEditionData =
-  (online: boolean | null | undefined): AppThunk<Promise<void>> =>
+  (online: boolean | null | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
     if (state.session.isEditionsLoading) {
       log.info('loadEditionData(): already loading ...');
-      return;
+      return false;
     }
     const url = buildZarnEditionsUrl(state, state.session.publicationDay);
-    if (!url) return;
+    if (!url) return false;
     dispatch(setIsEditionsLoading(true));
     try {
       const mayLoad = await isDue(url);
@@ -99,12 +102,14 @@ export const loadZarnEditionData =
         if (isLoading) dispatch(setPaperQueryError());
         dispatch(setLoadEditions(false));
       });
-      if (isLoading) await dispatch(requestIssueDays(url));
-      else if (online) log.info(`loadEditionData(): results are up to date: ${url}`);
-      else {
-        const dayCount = getState().paperData.editions.publDates?.length ?? 0;
-        log.info(`loadEditionData(): offline: ${url}, dayCount: ${dayCount}`);
+      if (isLoading) return await dispatch(requestIssueDays(url));
+      if (online) {
+        log.info(`loadEditionData(): results are up to date: ${url}`);
+        return true;
       }
+      const dayCount = getState().paperData.editions.publDates?.length ?? 0;
+      log.info(`loadEditionData(): offline: ${url}, dayCount: ${dayCount}`);
+      return false;
     } finally {
       dispatch(setIsEditionsLoading(false));
     }

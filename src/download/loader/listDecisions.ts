@@ -3,9 +3,11 @@ import type { AppStateName } from '@/platform/appState/types';
 import { calendarToExtend } from '@/store/slices/paperData';
 import type { RootState } from '@/store/types';
 
-/** Whether the list of issue days is missing or that of an earlier run. */
-export const isIssueListEmpty = ({ paperData }: RootState): boolean =>
-  !calendarToExtend(paperData).publicationList?.length;
+/** Whether the main edition has no issue in the list, or only in that of an earlier run. */
+export function isIssueListMissing({ paperData, settingsReducer: { mainEdition } }: RootState): boolean {
+  const { publicationList = [] } = calendarToExtend(paperData);
+  return !publicationList.some(({ edition }) => !mainEdition || edition?.some(({ id }) => id === mainEdition.name));
+}
 
 type ListMoment = {
   server: ServerTraits;

@@ -10,6 +10,7 @@ const de = {
     subscriber: { reason: 'Ihr Abo enthält diese Seite nicht.', button: 'Mehr erfahren' },
   },
   edition: { stored: 'Auf dem Gerät', read: 'Gelesen', open: 'Noch nicht geladen', preview: 'Leseprobe' },
+  editionLoading: 'Die Ausgabe wird geladen …',
   waitsForWifi: 'Die Seiten kommen, sobald ein WLAN da ist.',
   calendarFault: 'Der Kalender kann gerade nicht angezeigt werden.',
   error: {
@@ -66,6 +67,7 @@ const en: typeof de = {
     subscriber: { reason: 'Your subscription does not include this page.', button: 'Learn more' },
   },
   edition: { stored: 'On this device', read: 'Read', open: 'Not downloaded yet', preview: 'Sample pages' },
+  editionLoading: 'Loading the edition …',
   waitsForWifi: 'The pages will come as soon as there is Wi-Fi.',
   calendarFault: 'The calendar can’t be shown right now.',
   error: {

@@ -8,6 +8,8 @@ const log = applog.extend('session');
 /** Without an edition it is about the main one, whose issue goes on show as well. */
 export type ReadingLink = { publicationDay: string; edition?: string };
 
+export type ListRequest = { edition?: string; state: 'running' | 'answered' | 'failed' };
+
 export type SessionState = {
   /** The issue day on show, "YYYY-MM-DD". */
   publicationDay?: string;
@@ -44,6 +46,8 @@ export type SessionState = {
   isEditionsLoading: boolean;
   /** The issue list is to be loaded. */
   loadEditions: boolean;
+  /** The last request for the issue list, with the edition that was the main one. */
+  listRequest?: ListRequest;
   /** The current issue day is to be deleted and loaded anew. */
   reloadPubday: boolean;
   usePdf: boolean;
@@ -113,6 +117,7 @@ export const setAllowAnalytics = (value: boolean) => ({ type: 'SET_ALLOW_ANALYTI
 export const setConsentPostponed = (value: boolean) => ({ type: 'SET_CONSENT_POSTPONED', value }) as const;
 export const setIsEditionsLoading = (value: boolean) => ({ type: 'SET_PAPER_DATA_ISLOADING', value }) as const;
 export const setLoadEditions = (value: boolean) => ({ type: 'SET_LOAD_PAPER_DATA', value }) as const;
+export const setListRequest = (value: ListRequest) => ({ type: 'SET_LIST_REQUEST', value }) as const;
 export const setReloadPubday = (value: boolean) => ({ type: 'SET_RELOAD_PUBDAY', value }) as const;
 export const setUsePdf = (value: boolean) => ({ type: 'USE_PDF', value }) as const;
 export const setPdfDpi = (value?: number) => ({ type: 'PDF_DPI', value }) as const;
@@ -151,6 +156,7 @@ const fields = {
   SET_CONSENT_POSTPONED: 'consentPostponed',
   SET_PAPER_DATA_ISLOADING: 'isEditionsLoading',
   SET_LOAD_PAPER_DATA: 'loadEditions',
+  SET_LIST_REQUEST: 'listRequest',
   SET_RELOAD_PUBDAY: 'reloadPubday',
   USE_PDF: 'usePdf',
   PDF_DPI: 'pdfDpi',
