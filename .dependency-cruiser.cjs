@@ -1,3 +1,5 @@
+const { existsSync, readdirSync } = require('node:fs');
+
 // Lowest layer first: a file may import from its own layer and from those before it.
 const layers = [
   'platform',
@@ -29,9 +31,18 @@ const upward = layers
     rule(`${layer}-imports-upward`, { path: `^src/${layer}/` }, { path: `^src/(${layers.slice(i + 1).join('|')})/` }),
   );
 
+const backends = `${__dirname}/src/backends`;
+/** The folders of single e-paper servers. */
+const servers = readdirSync(backends).filter((name) => existsSync(`${backends}/${name}/backend.ts`));
+
 module.exports = {
   forbidden: [
     ...upward,
+    rule(
+      'servers-only-through-their-backend',
+      { path: '^src/', pathNot: '^src/backends/' },
+      { path: `^src/backends/(${servers.join('|')})/` },
+    ),
     rule('app-and-publisher-apart', { path: '^src/' }, { path: '^(publisher|e2e|benchmarks|scripts)/' }),
     rule('publisher-and-app-apart', { path: '^publisher/' }, { path: '^src/' }),
     rule(

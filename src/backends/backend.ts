@@ -1,5 +1,6 @@
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
-import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
+import type { ApplicationData } from '@/foundation/records/account';
+import type { ArticleObject, ArticleRef, ArticleTitle } from '@/foundation/records/article';
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
 import type { SearchState } from '@/foundation/records/search';
@@ -24,6 +25,17 @@ export type ArticleAnswer = {
   article: ArticleObject | undefined;
   /** The backend has written the article's file itself. */
   isStored?: boolean;
+};
+
+export type UnpackedPage = { countArticles: number; countImages: number; titles: ArticleTitle[] };
+
+export type EditionWithAds = {
+  pubday: string;
+  /** The edition's id. */
+  edition: string;
+  paper: string | undefined;
+  /** The edition's `uuid`. */
+  editionId: string;
 };
 
 /** What the app wants of an e-paper server, whatever its kind. */
@@ -62,6 +74,13 @@ export type Backend = {
     online: boolean | null | undefined,
     signal?: AbortSignal,
   ) => AppThunk<Promise<EditionRecord | undefined>>;
+  /** Loads the full-page ads that come between an edition's pages into the store. */
+  readInterstitials?: (
+    edition: EditionWithAds,
+    deviceType: ApplicationData['detectDeviceType'] | undefined,
+  ) => AppThunk<Promise<void>>;
+  /** Puts the articles of a page on the device, from the archive that the page list names. */
+  unpackPage?: (archive: string, articleFolder: string, imageFolder: string) => Promise<UnpackedPage>;
   /** The supplements of the main edition on the chosen day, where they have come with the lists. */
   selectSupplements?: (state: RootState, cell: SupplementsCellConfig) => SupplementItem[] | undefined;
   /** The same where they are told apart. */

@@ -18,15 +18,13 @@ export type ServerTraits = {
   hasCoverPaths: boolean;
   /** Pages can be had as pictures, out of which an ad is cut. */
   drawsPages: boolean;
-  /** Full-page ads come between the pages. */
-  hasInterstitials: boolean;
   /** What the search screen lists: all hits, the articles among them, or articles that lead to their printed pages. */
   hits: 'all' | 'articles' | 'pages';
   /** Search cells can ask for any days. */
   searchesPeriods: boolean;
   /** Search cells can ask for chosen editions. */
   searchesEditions: boolean;
-  /** A new issue can be had in one archive, also while the app isn't running. */
+  /** The account server has each issue in one archive, which can be fetched while the app isn't running. */
   packsIssues: boolean;
   /** Its version has a row among the facts that the publisher's support asks for. */
   hasVersionRow: boolean;
@@ -43,7 +41,6 @@ export const commonTraits: ServerTraits = {
   hasTitlesApart: false,
   hasCoverPaths: false,
   drawsPages: false,
-  hasInterstitials: false,
   hits: 'all',
   searchesPeriods: false,
   searchesEditions: false,

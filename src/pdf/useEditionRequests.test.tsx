@@ -1,14 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { selectBackend } from '@/backends/backends';
 import { openTestStore } from '@/backends/openTestStore.testing';
-import { readInterstitials } from '@/backends/zarn/readInterstitials';
 import type { RemoteConfig } from '@/foundation/records/document';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useEditionRequests } from './useEditionRequests';
 
-jest.mock('@/backends/zarn/readInterstitials');
 jest.mock('@/files/markers');
 jest.mock('@/ui/device/NetInfoProvider');
 
@@ -17,8 +16,9 @@ const edition: IssuedEdition = { id: 'stadt', name: 'stadt', uuid: 'u1', publica
 async function open(config: RemoteConfig, first: IssuedEdition, isInternetReachable = true) {
   const store = await openTestStore(config);
   jest.mocked(useNetInfo).mockReturnValue({ isInternetReachable } as ReturnType<typeof useNetInfo>);
-  const ads = jest.mocked(readInterstitials).mockReset();
-  ads.mockReturnValue(async () => {});
+  const ads = jest.fn(() => async () => {});
+  const server = selectBackend(store.getState());
+  if (server?.readInterstitials) server.readInterstitials = ads;
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const hook = renderHook((shown: IssuedEdition) => useEditionRequests(shown, shown.uuid, 'glocke'), {
     wrapper,

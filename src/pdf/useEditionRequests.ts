@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { useServer } from '@/backends/backends';
-import { readInterstitials } from '@/backends/zarn/readInterstitials';
+import { selectBackend } from '@/backends/backends';
 import { selectConfig } from '@/config/accessors/configValue';
 import { loadEditionContentFromFilesytem } from '@/download/loadEditionContentFromFilesytem';
 import { setEditionIsReadFile } from '@/files/markers';
@@ -59,7 +58,7 @@ const trackEdition =
 export function useEditionRequests(edition: IssuedEdition, editionId: string, paper: string | undefined): void {
   const dispatch = useAppDispatch();
   const isOnline = useNetInfo()?.isInternetReachable === true;
-  const { hasInterstitials } = useServer();
+  const readInterstitials = useAppSelector((state) => selectBackend(state)?.readInterstitials);
   const deviceType = useDeviceType();
   const isLoadingAds = useAppSelector(({ editionlist }) => editionlist.data[editionId]?.interstitialIsLoading) === true;
   const { id, name, uuid, publicationDay: pubday } = edition;
@@ -85,7 +84,7 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   }, [dispatch, pubday, name, uuid]);
 
   useReaction('read the full-page ads', [edition, editionId, paper, isOnline], () => {
-    if (hasInterstitials && isOnline && !isLoadingAds) {
+    if (readInterstitials && isOnline && !isLoadingAds) {
       void dispatch(readInterstitials({ pubday, edition: id, paper, editionId }, deviceType));
     }
   });

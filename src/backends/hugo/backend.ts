@@ -11,6 +11,7 @@ import { loadHugoPaperConfig } from './loadHugoPaperConfig';
 import { defaultPageKeys } from './pages';
 import { supplements } from './supplements';
 import { token } from './token';
+import { unpackHugoZip } from './unpackHugoZip';
 
 export const hugo: Backend = {
   traits: {
@@ -59,6 +60,8 @@ export const hugo: Backend = {
     const { getMostViewedList } = await import('./getMostViewedList');
     return dispatch(getMostViewedList(url));
   },
+
+  unpackPage: unpackHugoZip,
 
   fetchArticle:
     ({ reference, pubday, edition, file, imageFolder }) =>

@@ -4,6 +4,7 @@ import { pathSegment } from '@/foundation/pathSegment';
 import type { ArticleMedia, ArticleTitle } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import { readArchive } from '@/platform/zip';
+import type { UnpackedPage } from '../backend';
 import { buildStoredArticle } from './article';
 import type { HugoArticle } from './documents';
 
@@ -49,12 +50,14 @@ function readAsset(asset: ZipAsset, imageFolder: string): ArticleMedia {
   return {};
 }
 
-type Unpacked = { countArticles: number; countImages: number; titles: ArticleTitle[] };
-
 const PICTURES = 'assets/';
 
 /** Makes article files and pictures of a page's archive. What can't be read or named is left out. */
-export async function unpackHugoZip(archive: string, articleFolder: string, imageFolder: string): Promise<Unpacked> {
+export async function unpackHugoZip(
+  archive: string,
+  articleFolder: string,
+  imageFolder: string,
+): Promise<UnpackedPage> {
   const files = await readArchive(archive);
   const names = [...files.keys()].sort();
   const pictures = new Map<string, string>();

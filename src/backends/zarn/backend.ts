@@ -11,6 +11,7 @@ import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsU
 import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
+import { readInterstitials } from './readInterstitials';
 import { supplements } from './supplements';
 
 const loadList =
@@ -35,12 +36,12 @@ export const zarn: Backend = {
     pages: 'inTurn',
     hasCoverPaths: true,
     drawsPages: true,
-    hasInterstitials: true,
   },
   loadPaperConfig: loadZarnPaperConfig,
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,
   supplements,
+  readInterstitials,
 
   loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
     // The server lists one paper at a time, with all of its editions.

@@ -10,18 +10,10 @@ import { download } from '@/platform/downloads';
 import { setEditionInterstitial, setEditionInterstitialIsLoading } from '@/store/slices/editionlist';
 import type { AppThunk } from '@/store/types';
 import { imageUrlWithExtension } from '../articles/imageUrlWithExtension';
+import type { EditionWithAds } from '../backend';
 import { selectInterstitialsUrl } from './interstitialsUrl';
 
 const log = applog.extend('interstitials(actions)');
-
-type InterstitialEdition = {
-  pubday: string;
-  /** The edition's id. */
-  edition: string;
-  paper: string | undefined;
-  /** The edition's `uuid`. */
-  editionId: string;
-};
 
 const headers = {
   Accept: 'application/json',
@@ -77,7 +69,7 @@ async function loadMotivs(
 /** Loads the full-page ads of an edition with their pictures for this kind of device. */
 export const readInterstitials =
   (
-    { pubday, edition, paper, editionId }: InterstitialEdition,
+    { pubday, edition, paper, editionId }: EditionWithAds,
     deviceType: ApplicationData['detectDeviceType'] | undefined,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -1,3 +1,6 @@
+import { buildNewsstandUrl } from '@/backends/newsstand/buildNewsstandUrl';
+import { pictureName } from '@/backends/newsstand/pictures';
+import { isArticle, processArticleData, storeArticles } from '@/backends/newsstand/processArticleData';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
@@ -5,9 +8,6 @@ import { applog } from '@/foundation/log/applog';
 import { getArticleFolder } from '@/foundation/paths';
 import { readArchive, unzip } from '@/platform/zip';
 import type { AppThunk, RootState } from '@/store/types';
-import { buildNewsstandUrl } from './buildNewsstandUrl';
-import { pictureName } from './pictures';
-import { isArticle, processArticleData, storeArticles } from './processArticleData';
 
 const SOURCE = 'newsstandzip.loadNewsstandArticleZipFile';
 const log = applog.extend(SOURCE);

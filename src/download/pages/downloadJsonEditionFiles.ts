@@ -1,4 +1,4 @@
-import { unpackHugoZip } from '@/backends/hugo/unpackHugoZip';
+import { selectBackend } from '@/backends/backends';
 import { loadZipFile } from '@/files/zipDownload';
 import { getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
@@ -26,12 +26,13 @@ const ARCHIVES_AT_ONCE = 8;
 /** Fetches the articles of a page in one archive. False when they are missing and that could not be noted. */
 async function loadPageZip(page: PageEntry, imageFolder: string, run: EditionDownload): Promise<boolean> {
   const { pubday, edition, files, dispatch } = run;
-  if (run.isStopped() || !files.isOnline) return true;
+  const unpackPage = selectBackend(run.getState())?.unpackPage;
+  if (!unpackPage || run.isStopped() || !files.isOnline) return true;
   const { name } = edition;
   const titleFile = titleFileOf(files, page);
   let hasTitles = false;
   const read = async (archive: string) => {
-    const unpacked = await unpackHugoZip(archive, getArticleFolder(pubday, name), imageFolder);
+    const unpacked = await unpackPage(archive, getArticleFolder(pubday, name), imageFolder);
     const { titles, countArticles, countImages } = unpacked;
     await documents.write(titleFile, JSON.stringify({ pubday, uuid: page.id, titles }));
     hasTitles = true;

@@ -1,7 +1,8 @@
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
-import { fetchfCMSPageList } from '@/backends/fcms/fetchfCMSPageList';
+import { selectBackend } from '@/backends/backends';
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
+import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { loadCover } from '@/download/covers/loadCover';
 import { downloadJsonEditionFiles } from '@/download/pages/downloadJsonEditionFiles';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
@@ -40,13 +41,15 @@ const findIssue =
 const loadPages =
   (issue: IssuedEdition, paper: string | undefined, online: Network): AppThunk<Promise<PageEntry[]>> =>
   async (dispatch, getState) => {
-    const { publicationDay, uuid } = issue;
-    const { usePdf } = getState().session;
+    const { publicationDay: pubday, uuid } = issue;
+    const state = getState();
+    const { usePdf } = state.session;
     const { isInternetReachable } = online;
-    const list = await dispatch(
-      fetchfCMSPageList(publicationDay, issue, usePdf, undefined, isInternetReachable, setReadingEditionData, paper),
-    );
-    const pages = list && 'pages' in list ? list.pages : getState().readingData.data[uuid]?.pages;
+    const common = { signal: undefined, online: isInternetReachable, setReadingEditionData };
+    const request = { ...common, pubday, edition: issue, usePdf, paper };
+    const load = selectBackend(state)?.fetchPageList(request, selectEpaperUrl(state, issue.pages) ?? '');
+    if (load) await dispatch(load);
+    const { pages } = getState().readingData.data[uuid] ?? {};
     if (!pages) throw new Error('no page list');
     return pages;
   };
@@ -64,7 +67,7 @@ const announce =
     await sendNewsstandNotificationWithPreview(cover, config, title, log);
   };
 
-/** Fetches an announced issue from the fCMS server, and tells the reader. Never rejects. */
+/** Fetches an announced issue file by file, and tells the reader. Never rejects. */
 export const loadCompleteEdition =
   (push: NewsstandPushData, network: Network): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

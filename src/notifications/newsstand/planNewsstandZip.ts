@@ -1,21 +1,14 @@
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
+import { buildNewsstandUrl } from '@/backends/newsstand/buildNewsstandUrl';
+import type { NewsstandArchive } from '@/backends/newsstand/readNewsstandArchive';
 import { selectConfig } from '@/config/accessors/configValue';
-import { buildNewsstandUrl } from '@/download/articles/buildNewsstandUrl';
 import type { Logger } from '@/foundation/log/applog';
-import type { EditionDefinition } from '@/foundation/records/edition';
 import { getNewsstandConfig, type NewsstandConfig } from '../local/getNewsstandConfig';
 import { selectPushServices } from '../selectPushServices';
 import { type NewsstandState, selectNewsstandEdition } from './newsstandState';
 import type { NewsstandPushData } from './readNewsstandPush';
 
-export type NewsstandZipOptions = {
-  zipEdition: EditionDefinition;
-  /** Pages are shown as PDF, else as images. */
-  usePdf: boolean;
-  /** Page addresses begin with the first of the two that is there. */
-  servername: string | undefined;
-  globalurl: string | undefined;
-  confPageImage: { android?: string } | undefined;
+export type NewsstandZipOptions = NewsstandArchive & {
   notificationConfig: NewsstandConfig | null;
   currentAppID: string;
 };

@@ -1,4 +1,5 @@
-import { isArticle, processArticleData } from '@/download/articles/processArticleData';
+import { isArticle, processArticleData } from '@/backends/newsstand/processArticleData';
+import { isDescription, readNewsstandArchive } from '@/backends/newsstand/readNewsstandArchive';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import type { JsonRecord } from '@/foundation/records/document';
@@ -7,7 +8,6 @@ import type { EditionRecord, PageEntry } from '@/foundation/records/page';
 import { readArchive } from '@/platform/zip';
 import { sendNewsstandNotificationWithPreview } from '../local/sendNewsstandNotificationWithPreview';
 import type { NewsstandZipOptions } from './planNewsstandZip';
-import { isDescription, readNewsstandArchive } from './readNewsstandArchive';
 import type { NewsstandPushData } from './readNewsstandPush';
 import { replaceEdition } from './replaceEdition';
 

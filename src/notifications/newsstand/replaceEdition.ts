@@ -1,5 +1,5 @@
-import { pictureName } from '@/download/articles/pictures';
-import { type ArticleText, storeArticles } from '@/download/articles/processArticleData';
+import { pictureName } from '@/backends/newsstand/pictures';
+import { type ArticleText, storeArticles } from '@/backends/newsstand/processArticleData';
 import { findStoredPages } from '@/download/pages/findStoredPages';
 import { createPageStamps } from '@/download/pages/pageStamps';
 import { db } from '@/files/downloadDatabase';

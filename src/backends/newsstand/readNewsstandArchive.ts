@@ -1,13 +1,22 @@
-import { type EditionElement, getEditionInfoFromXml } from '@/backends/zarn/editionList';
-import { completePages, getPagesFromPageXml, type PageListElement } from '@/backends/zarn/pages';
 import { parseXml } from '@/files/cachedFetch/parseXml';
-import type { EditionInfo } from '@/foundation/records/edition';
+import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
 import type { ArchiveFiles } from '@/platform/zip/types';
-import type { NewsstandZipOptions } from './planNewsstandZip';
+import { type EditionElement, getEditionInfoFromXml } from '../zarn/editionList';
+import { completePages, getPagesFromPageXml, type PageListElement } from '../zarn/pages';
 
-type Server = Pick<NewsstandZipOptions, 'servername' | 'globalurl'>;
+export type NewsstandArchive = {
+  zipEdition: EditionDefinition;
+  /** Pages are shown as PDF, else as images. */
+  usePdf: boolean;
+  /** Page addresses begin with the first of the two that is there. */
+  servername: string | undefined;
+  globalurl: string | undefined;
+  confPageImage: { android?: string } | undefined;
+};
+
+type Server = Pick<NewsstandArchive, 'servername' | 'globalurl'>;
 
 /** The archive names pages by their place on the server. The reader's ticket joins an address when it is used. */
 export function getEpaperUrl({ servername, globalurl }: Server, url: string | undefined): string | undefined {
@@ -25,7 +34,7 @@ export const isDescription = (entry: string) => entry === EDITION || entry === P
 export function readNewsstandArchive(
   files: ArchiveFiles,
   paper: string | undefined,
-  options: NewsstandZipOptions,
+  options: NewsstandArchive,
 ): { edition: EditionInfo; record: EditionRecord } {
   const { zipEdition, usePdf, confPageImage } = options;
   const readXml = (name: string) => {

@@ -1,4 +1,3 @@
-import { articleXmlOptions, getArticleObjectFromXml } from '@/backends/zarn/article';
 import { parseXml } from '@/files/cachedFetch/parseXml';
 import { applog } from '@/foundation/log/applog';
 import { inTurns } from '@/foundation/nextTurn';
@@ -8,6 +7,7 @@ import { documents } from '@/platform/documents';
 import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { createQueue } from '@/platform/downloads/createQueue';
 import type { ArchiveFiles } from '@/platform/zip/types';
+import { articleXmlOptions, getArticleObjectFromXml } from '../zarn/article';
 
 const log = applog.extend('newsstandzip.processArticleData');
 
