@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
@@ -42,7 +42,7 @@ function watch(page: Page, part: string): string[] {
   return asked;
 }
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`the archive shows any days of any editions (${backend})`, async (t) => {
     const page = await harness.open(t, { backend, path: '/ausgaben' });
     await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { backendKinds } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
@@ -62,7 +63,7 @@ const showsPage = (page: Page, number: number) =>
     return shown?.querySelector('canvas') && Math.abs(shown.getBoundingClientRect().left) < 1;
   }, number);
 
-for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+for (const backend of backendKinds) {
   test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
     const page = await openStoredArticle(t, { backend });
     await goOffline(page);

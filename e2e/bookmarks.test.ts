@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { backendKinds } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
@@ -50,7 +51,7 @@ const hasPicture = (page: Page) =>
     return [...images].some(({ naturalWidth }) => naturalWidth > 0);
   });
 
-for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+for (const backend of backendKinds) {
   test(`what is saved stays without its edition and without a network (${backend})`, async (t) => {
     const page = await openArticle(t, { backend });
     await touch(page, [[370, 600]], [[40, 600]], 6);

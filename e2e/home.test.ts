@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 
@@ -23,7 +23,7 @@ function watchPages(page: Page): string[] {
   return asked;
 }
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`a newcomer taps today's cover and reads the first page (${backend})`, async (t) => {
     const page = await harness.open(t, { backend });
     await coverIsThere(page);

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { magazines, widget } from '../publisher/config/grids/brochures';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { sectionlist } from '../publisher/config/reader';
-import type { BackendKind } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 
 const harness = setUpHarness();
@@ -89,7 +89,7 @@ test('the weather comes with the network, and a broken feed says so', async (t) 
   await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
 });
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`the contents open an article, and the edition then opens on its page (${backend})`, async (t) => {
     await harness.desk('anonymous', { granted: true });
     await show({ x: 0, y: 0, columns: 12, rows: 6, contentType: 'sectionList', sectionlistConfig: sectionlist });

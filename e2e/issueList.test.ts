@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { leaveAndReturn } from './harness/visibility';
@@ -25,7 +25,7 @@ const lists: Record<BackendKind, string> = {
   fcms: '^/fcms/tagesausgaben',
 };
 
-for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+for (const backend of backendKinds) {
   test(`whoever returns in the morning finds the new issue (${backend})`, async (t) => {
     await harness.desk('withdraw');
     const page = await harness.open(t, { backend });

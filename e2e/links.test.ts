@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 
@@ -28,7 +28,7 @@ async function follow(page: Page, path: string): Promise<void> {
 
 const editions = { zarn: 'birkenfurt', hugo: '101', fcms: '101' } satisfies Record<BackendKind, string>;
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`links to an edition and to a day end at the first page, however they are followed (${backend})`, async (t) => {
     await harness.desk('anonymous', { granted: true });
     const yesterday = `/reading/2027-01-14/${editions[backend]}`;

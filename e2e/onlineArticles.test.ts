@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { leadTeaser, rowTeaser, sectionTitle } from '../publisher/config/grids/teasers';
-import type { BackendKind } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
@@ -27,7 +27,7 @@ const show = (...cells: Cell[]) => {
   return harness.desk('documents', { path: '/config/grids/heute.json', replace: JSON.parse(text) });
 };
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`a press on a teaser of the home screen opens its article (${backend})`, async (t) => {
     await harness.desk('anonymous', { granted: true });
     const page = await harness.open(t, { backend, size: backend === 'hugo' ? 'tablet' : 'phone' });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
@@ -150,7 +150,7 @@ test('after a failure, a refused ticket and a time without a network the same wo
   await counts(page, 'Treffer: 1');
 });
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`a search cell has what its server knows, and its hits open (${backend})`, async (t) => {
     await harness.desk('anonymous', { granted: true });
     const page = await harness.open(t, { backend, path: '/ausgaben' });

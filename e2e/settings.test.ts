@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import type { BackendKind } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { leaveAndReturn, setVisible } from './harness/visibility';
@@ -157,7 +157,7 @@ async function hasMarker(): Promise<boolean> {
   return false;
 }
 
-for (const backend of ['zarn', 'hugo', 'fcms'] satisfies BackendKind[]) {
+for (const backend of backendKinds) {
   test(`downloaded editions open without a network, and go one by one or together (${backend})`, async (t) => {
     const page = await harness.open(t, { backend });
     await page.getByTestId('test_edition_item').locator('img').first().waitFor();
