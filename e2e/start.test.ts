@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { leaveAndReturn, setVisible } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
@@ -117,3 +118,31 @@ test('new icons are drawn when they arrive', async (t) => {
     return drawn.length === 5 && drawn.every(({ naturalWidth }) => naturalWidth > 0);
   });
 });
+
+for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
+  test(`today's issue comes however the reader left before (${backend})`, async (t) => {
+    const issue = (day: string) => page.getByTestId('test_edition_item').and(page.getByLabel(`, ${day}. Januar 2027`));
+    await harness.desk('withdraw');
+    const page = await harness.open(t, { backend });
+    await issue('14').waitFor();
+
+    await goOffline(page);
+    await page.reload();
+    await issue('14').waitFor();
+    await setVisible(page, 'hidden');
+    await harness.desk('publish');
+    await page.context().setOffline(false);
+    await setVisible(page, 'visible');
+    await issue('15').waitFor({ timeout: 12_000 });
+
+    // Left while the configuration is being checked.
+    await harness.desk('withdraw');
+    await harness.desk('faults', { path: '/config/config.json', delay: 800 });
+    await page.reload();
+    await issue('14').waitFor();
+    await leaveAndReturn(page);
+    await harness.desk('publish');
+    await leaveAndReturn(page);
+    await issue('15').waitFor({ timeout: 12_000 });
+  });
+}
