@@ -12,6 +12,7 @@ import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
 import * as downloads from '@/platform/downloads';
 import { changeNetwork } from '@/platform/network/testing';
+import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
 import { findDownload } from './pages/runEditionDownload';
 import { startReader, until } from './sampleReader.testing';
 
@@ -146,15 +147,35 @@ describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', 
   });
 });
 
-it('shows the pages that lie on the device when the rest is missing', async () => {
-  const app = await openApp('hugo');
-  const issue = await app.findIssue(1);
-  await desk('faults', { path: '/hugo/files/', bytesPerSecond: 200_000 });
-  app.choose(issue);
-  await until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
-  const { pages } = await readOffline('hugo', issue);
-  expect(pages).toBe((await filesOf(issue, 'pdf')).length);
-  expect(pages).toBeLessThan(expected.get('hugo')?.pages ?? 0);
+describe('the pages that lie on the device are shown', () => {
+  const refuseMobileData = (app: Reader) => app.store.dispatch(setMobileDownloadEdition(false));
+  const ways: [way: string, keepRestAway: (app: Reader) => unknown][] = [
+    ['there is no network', () => changeNetwork(offline)],
+    ['the server fails', () => desk('faults', { path: '^/(epaper|hugo|fcms)/', status: 500 })],
+    ['mobile data are refused', (app) => [refuseMobileData(app), changeNetwork({ ...online, type: 'cellular' })]],
+    ['there is no space', () => jest.spyOn(documents, 'freeSpace').mockResolvedValue(47 * 1024 * 1024)],
+  ];
+  describe.each(['zarn', 'hugo', 'fcms'] as const)('(%s)', (kind) => {
+    it.each(ways)('when %s', async (_way, keepRestAway) => {
+      const config = { general: { checkMinSpace: 100, timeout: 1000 } };
+      const first = await openApp(kind, { config });
+      const issue = await first.findIssue(1);
+      await desk('faults', { path: '\\.pdf', bytesPerSecond: 200_000 });
+      first.choose(issue);
+      await until('some pages', () => first.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
+      await first.stop();
+      await desk('reset', {});
+      const stored = (await filesOf(issue, 'pdf')).length;
+      expect(stored).toBeLessThan(expected.get(kind)?.pages ?? 0);
+
+      const app = await openApp(kind, { config });
+      await app.findIssue(1);
+      await keepRestAway(app);
+      app.choose(issue);
+      const shown = () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length;
+      await until('the stored pages', () => shown() === stored, 5000);
+    });
+  });
 });
 
 it.each(['zarn', 'hugo'] as const)('stops on a full device, and goes on when there is room (%s)', async (kind) => {

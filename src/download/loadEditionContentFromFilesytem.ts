@@ -67,8 +67,8 @@ const restorePages =
   };
 
 /**
- * Shows an edition from the device, offline also one of which only a part is there. When its page files are not of the wanted kind and the device is online, the edition
- * is set up to be loaded again; offline it can be read as it is.
+ * Shows an edition from the device, or the part of it that is there. When its page files are not of the wanted kind and the
+ * device is online, the edition is set up to be loaded again; offline it can be read as it is.
  */
 export const loadEditionContentFromFilesytem =
   (
@@ -117,11 +117,9 @@ export const loadEditionContentFromFilesytem =
       }
       if (!(await documents.exists(marker))) {
         log.info(`no complete data available for publication ${issue}`);
-        // Online the rest comes at once, and pages may have changed.
-        if (online !== true) {
-          const flush = await dispatch(restorePages(pubday, name, pages, await findStoredPages(pubday, name)));
-          flush();
-        }
+        // The rest may never come. Pages that have changed go when the new list is there.
+        const flush = await dispatch(restorePages(pubday, name, pages, await findStoredPages(pubday, name)));
+        flush();
         setStored(false);
         return;
       }
