@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { selectBackend } from '@/backends/backends';
 import { selectConfig } from '@/config/accessors/configValue';
 import { loadEditionContentFromFilesytem } from '@/download/loadEditionContentFromFilesytem';
+import { holdOpen } from '@/download/openEditions';
 import { setEditionIsReadFile } from '@/files/markers';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
@@ -68,6 +69,8 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
     dispatch(restoreEdition(edition, editionId, paper, isOnline));
     return () => log.info(`PDF view closed. ${editionId} ${pubday}`);
   });
+
+  useEffect(() => holdOpen(edition), [edition]);
 
   useReaction('have the edition loaded', [edition], () =>
     batch(() => {

@@ -1,5 +1,6 @@
 import type { IncludeEntry, RemoteConfig } from '@/foundation/records/document';
 import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
+import type { PageEntry } from '@/foundation/records/page';
 
 // Actions that several slices answer. They stand apart so that slices need not import one another.
 
@@ -19,8 +20,9 @@ export const resetSessionData = () => ({ type: 'RESET_SESSION_DATA' }) as const;
 
 export const resetPubdayData = (pubday: string) => ({ type: 'RESET_PUBDAY_DATA', value: pubday }) as const;
 
-export const resetPubdayEditionData = (pubday: string, edition: string) =>
-  ({ type: 'RESET_PUBDAY_EDITION_DATA', value: { pubday, edition } }) as const;
+/** `otherPages` are those of other editions, which are still on the device. */
+export const resetPubdayEditionData = (pubday: string, edition: string, otherPages: readonly PageEntry['id'][] = []) =>
+  ({ type: 'RESET_PUBDAY_EDITION_DATA', value: { pubday, edition, otherPages } }) as const;
 
 export type SharedAction = ReturnType<
   | typeof setConfig

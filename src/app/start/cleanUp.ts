@@ -1,4 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
+import { forgetEdition } from '@/download/forgetEdition';
+import { renewOpenEditions, selectOpenDays } from '@/download/openEditions';
 import { db } from '@/files/downloadDatabase';
 import { reorgDownloadsTable } from '@/files/reorgDownloadsTable';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
@@ -6,19 +8,34 @@ import { reorgAdsFolder } from '@/foundation/folders/reorgAdsFolder';
 import { reorgPublicationFolders } from '@/foundation/folders/reorgPublicationFolders';
 import { applog } from '@/foundation/log/applog';
 import { flushFileTransport, reorgLogfiles } from '@/foundation/log/logFiles';
+import { replaceUmlautsAndSpaces } from '@/foundation/umlauts';
 import type { AppThunk } from '@/store/types';
 
 const log = applog.extend('AppData');
 
+/** Folders of editions are named after them, but for umlauts and spaces. */
+const forgetFolder =
+  (pubday: string, folder: string): AppThunk =>
+  (dispatch, getState) => {
+    const known = Object.values(getState().editionlist.data).find(
+      ({ edition, ...state }) => state.pubday === pubday && edition && replaceUmlautsAndSpaces(edition) === folder,
+    );
+    dispatch(forgetEdition(pubday, known?.edition ?? folder));
+  };
+
 /** Removes what has grown old on the device. */
-export const cleanUp = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+export const cleanUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const days = getState().settingsReducer.archivedDeleteDays;
   if (days === undefined) return;
   await reorgLogfiles(selectConfig(getState(), 'log.keepDays') || 3);
   await flushFileTransport();
   await reorgAdsFolder(days);
   try {
-    await reorgPublicationFolders(days, db.deleteModifiedByPubdays);
+    await renewOpenEditions();
+    await reorgPublicationFolders(days, db.deleteModifiedByPubdays, {
+      openDays: selectOpenDays(getState()),
+      onRemoved: (pubday, folder) => dispatch(forgetFolder(pubday, folder)),
+    });
     addBreadcrumb('app', 'finished background reorg');
   } catch (error) {
     log.error(`error in reorgPublicationFolders(): ${error}`);

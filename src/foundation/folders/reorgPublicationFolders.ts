@@ -7,6 +7,13 @@ const logger = applog.extend('FileSystem');
 
 type DeleteModifiedRows = (pubdays: string[]) => Promise<unknown>;
 
+type Options = {
+  /** Days of which nothing goes. */
+  openDays?: ReadonlySet<string>;
+  /** Told of each folder that is gone. */
+  onRemoved?: (pubday: string, name: string) => void;
+};
+
 /** When the edition was last opened, else downloaded, else changed. */
 async function decisiveTime(folder: string, marker: string) {
   for (const ending of ['read', 'exists']) {
@@ -24,7 +31,11 @@ async function decisiveTime(folder: string, marker: string) {
  * Removes the edition folders that were last used before the given days and answers how many carried a marker. The walk
  * always goes on to its end; the last failure then rejects.
  */
-export async function reorgPublicationFolders(days: number, deleteModifiedByPubdays: DeleteModifiedRows) {
+export async function reorgPublicationFolders(
+  days: number,
+  deleteModifiedByPubdays: DeleteModifiedRows,
+  { openDays, onRemoved }: Options = {},
+) {
   const base = getPubdayBaseFolder();
   const limit = dayjs().subtract(days, 'day').valueOf();
   let deleted = 0;
@@ -36,6 +47,7 @@ export async function reorgPublicationFolders(days: number, deleteModifiedByPubd
     if (time >= limit) return;
     try {
       await documents.remove(folder);
+      onRemoved?.(pubday, name);
       // The change stamps would keep the day's editions from being fetched again.
       await deleteModifiedByPubdays([pubday]);
       logger.info(` => deleted local publication ${pubday}/${name}`);
@@ -51,6 +63,7 @@ export async function reorgPublicationFolders(days: number, deleteModifiedByPubd
     throw error;
   });
   for (const pubday of pubdays.sort().reverse()) {
+    if (openDays?.has(pubday)) continue;
     try {
       for (const name of await documents.list(base + pubday)) {
         await reorgSingleFolder(pubday, name).catch((error) => {

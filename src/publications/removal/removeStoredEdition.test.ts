@@ -1,11 +1,14 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { getEditionExistsFile, getEditionPreviewFile } from '@/foundation/paths';
+import type { PageEntry } from '@/foundation/records/page';
 import { refreshEdition } from '@/grid/refreshEdition';
 import { documents } from '@/platform/documents';
 import { publicationDayChanged, setMainName } from '@/store/sharedActions';
+import { setPagePDFLoaded } from '@/store/slices/contentData';
 import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import { setCalendarData } from '@/store/slices/paperData';
+import { setReadingEditionData } from '@/store/slices/readingData';
 import { queueShownEdition } from '../current/queueShownEdition';
 import { removeStoredEdition } from './removeStoredEdition';
 
@@ -38,4 +41,15 @@ it('removes an edition, which comes back when it is opened and not before', asyn
   store.dispatch(addLoadEditionRequest(edition)); // as the reader does
   store.dispatch(queueShownEdition(edition));
   expect(requests()).toEqual([edition]);
+});
+
+it('leaves the pages of other editions readable', async () => {
+  const store = await openTestStore({});
+  for (const edition of ['nord', 'sued']) {
+    const pages = [{ id: edition } as PageEntry];
+    store.dispatch(setReadingEditionData({ pubday: '2026-05-02', edition, uuid: `${edition}7`, pages }));
+    store.dispatch(setPagePDFLoaded('2026-05-02', edition, true));
+  }
+  await store.dispatch(removeStoredEdition('2026-05-02', 'sued'));
+  expect(Object.keys(store.getState().contentData.pagelist)).toEqual(['nord']);
 });

@@ -1,6 +1,6 @@
+import { forgetEdition } from '@/download/forgetEdition';
 import { db } from '@/files/downloadDatabase';
 import { deletePubdayEdition } from '@/foundation/folders/deletions';
-import { resetPubdayEditionData } from '@/store/sharedActions';
 import { removeLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import type { AppThunk } from '@/store/types';
 
@@ -12,5 +12,5 @@ export const removeStoredEdition =
     await deletePubdayEdition(pubday, edition);
     db.deleteModifiedByPubdays([pubday]).catch(() => {}); // logged there; stamps that stay cost nothing but a check
     // Only now: the tile looks for the markers as soon as the edition's state is gone.
-    dispatch(resetPubdayEditionData(pubday, edition));
+    dispatch(forgetEdition(pubday, edition));
   };

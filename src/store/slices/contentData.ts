@@ -97,7 +97,16 @@ export function contentData(state = defaults, action: ContentDataAction): Conten
     }
     case 'SET_MAIN_EDITION':
       return state.edition === action.value?.name ? state : { ...defaults, edition: action.value?.name ?? '' };
-    case 'RESET_PUBDAY_EDITION_DATA':
+    case 'RESET_PUBDAY_EDITION_DATA': {
+      const { pubday, edition } = state;
+      const kept = action.value.otherPages.flatMap((id) => {
+        const page = state.pagelist[id];
+        return page ? [[id, page] as const] : [];
+      });
+      return kept.length > 0
+        ? { ...defaults, pubday, edition, pagelist: Object.fromEntries(kept) }
+        : keepEqual(state, defaults);
+    }
     case 'RESET_PUBDAY_DATA':
     case 'CLEAR_PAPER_DATA':
       return keepEqual(state, defaults);

@@ -1,0 +1,25 @@
+import { setEditionIsReadFile } from '@/files/markers';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { RootState } from '@/store/types';
+
+/** Those on a reader's screen, or below it. */
+const open = new Set<IssuedEdition>();
+
+/** Answers with what to do when the edition is closed. */
+export function holdOpen(edition: IssuedEdition): () => void {
+  open.add(edition);
+  return () => open.delete(edition);
+}
+
+/** Editions that are being read weren't opened long ago, whenever that was. */
+export const renewOpenEditions = () =>
+  Promise.all([...open].map(({ publicationDay, name }) => setEditionIsReadFile(publicationDay, name)));
+
+/** The days under which open editions lie, with what is bound into them. */
+export const selectOpenDays = ({ editionlist }: RootState): Set<string> =>
+  new Set(
+    [...open].flatMap(({ uuid, publicationDay }) => [
+      publicationDay,
+      ...(editionlist.data[uuid]?.inlayData ?? []).map(({ pubday }) => pubday),
+    ]),
+  );
