@@ -19,24 +19,19 @@ const common = {
 
 /** Where the editions come from: the one block in which the three configurations differ. */
 export function epaper(kind: BackendKind, origin: string, publicKey: string) {
-  if (kind === 'hugo') {
-    const servername = `${origin}/hugo/`;
-    return { interface: kind, servername, editions: '', article: '', publicKey, ...common };
-  }
-  if (kind === 'fcms') {
-    const article = `${origin}/fcms/artikel/<uuid>`;
-    return { interface: kind, servername: `${origin}/fcms`, editions: '', article, ...common };
-  }
-  return {
-    interface: kind,
-    servername: origin,
-    editions: '/epaper/ausgaben',
-    editionsTitle: '/epaper/ausgaben?titel=<title>',
-    article: '/epaper/artikel/<uuid>.xml?stylesheet=Folvex2Html&channel=<channel>',
-    image: '/epaper/bild/<uuid>.jpg',
-    supplements: '/epaper/beilagen/<pubday>.xml',
-    ...common,
-  };
+  const servers = {
+    zarn: {
+      servername: origin,
+      editions: '/epaper/ausgaben',
+      editionsTitle: '/epaper/ausgaben?titel=<title>',
+      article: '/epaper/artikel/<uuid>.xml?stylesheet=Folvex2Html&channel=<channel>',
+      image: '/epaper/bild/<uuid>.jpg',
+      supplements: '/epaper/beilagen/<pubday>.xml',
+    },
+    hugo: { servername: `${origin}/hugo/`, editions: '', article: '', publicKey },
+    fcms: { servername: `${origin}/fcms`, editions: '', article: `${origin}/fcms/artikel/<uuid>` },
+  } satisfies Record<BackendKind, object>;
+  return { interface: kind, ...servers[kind], ...common };
 }
 
 export const account = (origin: string, application: string) => ({
