@@ -47,6 +47,11 @@ const splashImage = native('SPLASH_IMAGE', './assets/splash.png');
 const iconBackground = native('APP_ICON_BACKGROUND', '#0d3b5c');
 const monochrome = native('APP_ICON_MONOCHROME', './assets/icon-monochrome.png');
 
+const takePushMessages: [string, object] = [
+  './native/takePushMessages.js',
+  { hasCleverPush: given.CLEVERPUSH !== undefined },
+];
+
 const config: ExpoConfig = {
   name: given.APP_NAME ?? 'Tidegram',
   slug: 'tidegram',
@@ -97,6 +102,7 @@ const config: ExpoConfig = {
     './native/findTelephones.js',
     './native/askSideBySide.js',
     ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
+    ...(given.GOOGLE_SERVICES_FILE ? [takePushMessages] : []),
     'expo-video',
     // Without the two "false", the app would ask for the microphone.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],

@@ -11,6 +11,7 @@ import {
 } from 'node:fs';
 import { join, relative } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { checkPush } from './androidPush.mjs';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
 
@@ -87,6 +88,7 @@ async function generate(project, template, env) {
   return {
     output: made.output,
     isMade: made.code === 0,
+    app: join(project, 'android/app'),
     read,
     manifest: read('app/src/main/AndroidManifest.xml'),
     gradle: read('app/build.gradle'),
@@ -122,25 +124,19 @@ function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
     'new editions can not be announced': packages.has('picturenotification'),
     'files can not be given to other apps': packages.has('handover'),
     'the icon of notifications is smaller than other apps’': iconHeight > 0.8,
-    'push services are in it that nobody uses': ![...packages.keys()].some((name) => /firebase|cleverpush/.test(name)),
     'it wants a file of Google’s': !gradle.includes('google-services'),
   };
   return Object.keys(rules).filter((fault) => !rules[fault]);
 }
 
 /** The same for one with all of them. */
-function checkFull({ isMade, read, manifest, gradle, packages, firebase }) {
+function checkFull({ isMade, read, manifest, gradle }) {
   const rules = {
     'it could not be generated': isMade,
     'the version code is not the given one': gradle.includes(`versionCode ${values.VERSION_CODE}`),
     'it has another name': gradle.includes(`applicationId '${values.ANDROID_APP_ID}'`),
     'it follows other links': manifest.includes(`<data android:scheme="${values.DEEP_LINKING_SCHEME}"/>`),
     'Google’s file is not used': gradle.includes('google-services') && read('app/google-services.json') !== '',
-    'Google hears of readers before the app asks for it': firebase.analytics_auto_collection_enabled === false,
-    'push services are missing':
-      packages.has('@react-native-firebase/app') &&
-      packages.has('cleverpush-react-native') &&
-      read('settings.gradle').includes('native/cleverpush.gradle'),
   };
   return Object.keys(rules).filter((fault) => !rules[fault]);
 }
@@ -168,11 +164,22 @@ export async function checkAndroidProject() {
     const archive = readdirSync(work).find((name) => name.endsWith('.tgz'));
     if (packed.code !== 0 || !archive) return { code: 1, output: packed.output };
     const template = `./${relative(root, join(work, archive))}`;
-    const plain = await generate(work, template, {});
-    const faults = checkPlain(plain).map((fault) => `Without build values, ${fault}.`);
-    const full = await generate(work, template, values);
-    faults.push(...checkFull(full).map((fault) => `With a publisher's build values, ${fault}.`));
-    return { code: faults.length > 0 ? 1 : 0, output: [plain.output, full.output, ...faults].join('\n') };
+    const { GOOGLE_SERVICES_FILE, CLEVERPUSH } = values;
+    const builds = [
+      ['Without build values', {}, checkPlain],
+      ['With Firebase alone', { GOOGLE_SERVICES_FILE }],
+      ['With CleverPush alone', { CLEVERPUSH }],
+      ['With a publisher’s build values', values, checkFull],
+    ];
+    const outputs = [];
+    const faults = [];
+    for (const [name, env, check = () => []] of builds) {
+      const project = await generate(work, template, env);
+      const push = { hasFirebase: 'GOOGLE_SERVICES_FILE' in env, hasCleverPush: 'CLEVERPUSH' in env };
+      outputs.push(project.output);
+      faults.push(...[...check(project), ...checkPush(project, push)].map((fault) => `${name}, ${fault}.`));
+    }
+    return { code: faults.length > 0 ? 1 : 0, output: [...outputs, ...faults].join('\n') };
   } finally {
     rmSync(work, { recursive: true, force: true });
   }

@@ -29,27 +29,13 @@ async function fetchArchive(url: string, archive: string, appId: string): Promis
 
 /** Senders may repeat a message, and may write its day with or without hyphens. */
 const issueOf = (pubday: string, edition: string) => `${edition}/${pubday.replaceAll('-', '')}`;
-const underWay = new Set<string>();
+const underWay = new Map<string, Promise<unknown>>();
 
-/**
- * Fetches the archive of an issue and puts the issue on the device. Rejects when that fails. Gives nothing when the
- * same issue is being fetched already.
- */
-export async function downloadAndProcessNewsstandZip(
+async function fetchAndProcess(
   { url, options }: NewsstandZipPlan,
   push: NewsstandPushData,
   callbacks?: NewsstandZipCallbacks,
-): Promise<ProcessedNewsstandZip | undefined> {
-  if (!url) {
-    log.warn('Broken newsstandUrl.');
-    throw new Error('Invalid newsstand URL');
-  }
-  const issue = issueOf(push.pubday, options.zipEdition.name);
-  if (underWay.has(issue)) {
-    log.info(`is being fetched already: ${issue}`);
-    return undefined;
-  }
-  underWay.add(issue);
+): Promise<ProcessedNewsstandZip> {
   const archive = getTempFolder() + createUuid();
   try {
     addBreadcrumb('newsstand', `newsstand download started: ${JSON.stringify(push)}`);
@@ -60,6 +46,33 @@ export async function downloadAndProcessNewsstandZip(
     throw error;
   } finally {
     await documents.remove(archive).catch((error) => log.warn(`could not delete file ${archive}: ${error}`));
-    underWay.delete(issue);
   }
+}
+
+/**
+ * Fetches the archive of an issue and puts the issue on the device. Rejects when that fails. Gives nothing when the
+ * same issue was being fetched already, and waits for it: Android repeats the task of a message that it has interrupted,
+ * and may stop the app as soon as the task ends.
+ */
+export async function downloadAndProcessNewsstandZip(
+  plan: NewsstandZipPlan,
+  push: NewsstandPushData,
+  callbacks?: NewsstandZipCallbacks,
+): Promise<ProcessedNewsstandZip | undefined> {
+  if (!plan.url) {
+    log.warn('Broken newsstandUrl.');
+    throw new Error('Invalid newsstand URL');
+  }
+  const issue = issueOf(push.pubday, plan.options.zipEdition.name);
+  for (let other = underWay.get(issue); other; other = underWay.get(issue)) {
+    log.info(`is being fetched already: ${issue}`);
+    const hasArrived = await other.then(
+      () => true,
+      () => false,
+    );
+    if (hasArrived) return undefined;
+  }
+  const work = fetchAndProcess(plan, push, callbacks).finally(() => underWay.delete(issue));
+  underWay.set(issue, work);
+  return work;
 }

@@ -123,6 +123,17 @@ test('the task puts an announced issue in place, tells the reader, and the next 
   expect(await documents.list(`${documents.root}newsstand`)).toEqual([]);
 });
 
+test('a task that Android repeats ends with the first, and makes up for it when that has failed', async () => {
+  server.answers[path()] = { status: 500, delay: 100 };
+  const first = handleNewsstandBackgroundTask(push);
+  const second = handleNewsstandBackgroundTask(push);
+  while (server.takeRequests().length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  serve(archive('new'));
+  await Promise.all([first, second]);
+  expect(await documents.readText(`${folder}pdf/p1.pdf`)).toBe('new');
+  expect(takeShown()).toHaveLength(1);
+});
+
 test('with images as pages it asks for them, and they take the place of the PDF files', async () => {
   await store({ usePdf: false, settings: { newsStandDefEdition: { name: 'Süd Stadt', title: 'Eigene' } } });
   serve({ ...archive(), 'large/p1.jpg': strToU8('1'), 'large/p2.jpg': strToU8('2') }, 'jpg');

@@ -4,21 +4,21 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
-  registerTaskAsync,
   subscribeToTopicAsync,
   unsubscribeFromTopicAsync,
 } from 'expo-notifications';
-import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager';
-import { appStateEvents } from '../appState';
+import { AppRegistry } from 'react-native';
+import { keyValueStore } from '../keyValueStore';
 import { toPushMessage } from './toPushMessage';
 import type { PushService } from './types';
 
+/** The native side in native/push runs it, with what the sender added for the app. */
 const TASK = 'ReactNativeFirebaseMessagingHeadlessTask';
 
-const messageOf = ({ request: { content } }: Notification) => toPushMessage(content, content.data);
+const ENABLED = 'pushMessagesEnabled';
+const isEnabled = async () => (await keyValueStore.get(ENABLED)) === 'true';
 
-/** The task is also run when the reader presses a button of a notification. */
-type TaskData = { notification?: unknown; data?: unknown; actionIdentifier?: string };
+const messageOf = ({ request: { content } }: Notification) => toPushMessage(content, content.data);
 
 export const pushService: PushService = {
   getToken: async () => String((await getDevicePushTokenAsync()).data),
@@ -39,12 +39,15 @@ export const pushService: PushService = {
     return response ? messageOf(response.notification) : undefined;
   },
   setBackgroundReceiver(receive) {
-    defineTask<TaskData>(TASK, async ({ data: { notification, data, actionIdentifier } }) => {
-      // In front, the listeners hear of the message as well.
-      if (actionIdentifier || appStateEvents.current() === 'active') return;
-      await receive(toPushMessage(notification, data));
+    AppRegistry.registerHeadlessTask(TASK, () => async (data) => {
+      try {
+        if (await isEnabled()) await receive(toPushMessage(undefined, data));
+      } catch (error) {
+        // React Native wouldn't end a task that rejects, and Android would keep the phone awake for it.
+        console.error('push message: ', error);
+      }
     });
   },
-  enable: async () => void (await registerTaskAsync(TASK)),
-  isEnabled: () => isTaskRegisteredAsync(TASK),
+  enable: () => keyValueStore.set(ENABLED, 'true'),
+  isEnabled,
 };
