@@ -89,6 +89,26 @@ test('the weather comes with the network, and a broken feed says so', async (t) 
   await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
 });
 
+for (const size of ['phone', 'tablet'] as const) {
+  test(`every day in the weather drawer has its picture, also when the weather stays as it is (${size})`, async (t) => {
+    const day = (date: string, warmth: number) =>
+      `<weather><date>${date}</date><maxtempC>${warmth}</maxtempC><mintempC>${warmth - 4}</mintempC><hourly><weatherCode>113</weatherCode></hourly></weather>`;
+    const days = ['15', '16', '17', '18'].map((date, index) => day(`2027-01-${date}`, index + 20));
+    await harness.desk('documents', { path: '/online/wetter.xml', replace: `<data>${days.join('')}</data>` });
+    // They are all asked for before the first one is there.
+    await harness.desk('faults', { path: '/config/weather/113.png', delay: 300 });
+    const page = await harness.open(t, { size });
+    await page.getByText('Alle Nachrichten').click();
+    await page.getByTestId('test_button_weather_drawer').click();
+    for (const index of days.keys()) await page.getByText(`${index + 20} ˚C`).waitFor();
+    const areDrawn = (count: number) => {
+      const pictures = document.querySelectorAll<HTMLImageElement>('img[src$="/static/113.png"]');
+      return pictures.length === count && [...pictures].every(({ naturalWidth }) => naturalWidth > 0);
+    };
+    await page.waitForFunction(areDrawn, days.length);
+  });
+}
+
 for (const backend of backendKinds) {
   test(`the contents open an article, and the edition then opens on its page (${backend})`, async (t) => {
     await harness.desk('anonymous', { granted: true });

@@ -134,6 +134,17 @@ test('each cell says itself what is wrong with it, and the others stay', async (
   ]);
 });
 
+test('a teaser that stands in several lists has its picture in each', async (t) => {
+  await harness.desk('faults', { path: '/online/bild/', delay: 300 });
+  await show(...[0, 3, 6, 9].map((y) => articles(y, 3, { url: `${list}?anzahl=${12 + y}` })));
+  const page = await harness.open(t);
+  await page.waitForFunction(() => {
+    const teasers = [...document.querySelectorAll('[data-testid=test_article_item_0]')];
+    const pictures = teasers.map((teaser) => teaser.querySelector<HTMLImageElement>('img[src*="/dyn/image/"]'));
+    return pictures.length === 4 && pictures.every((picture) => picture && picture.naturalWidth > 0);
+  });
+});
+
 test('a list that could not be had offline comes with the network', async (t) => {
   const page = await harness.open(t);
   await teaser(page, 0).getByText(firstTitle).waitFor();

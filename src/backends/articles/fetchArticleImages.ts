@@ -1,13 +1,11 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { exists } from '@/foundation/folders/makeFolder';
-import { getUserAgentHeaders } from '@/foundation/headers';
+import { fetchToFileUri, replaceFileUri } from '@/files/cachedFetch/fetchToFile';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
 import { getFilenameByUrl } from '@/foundation/paths';
 import type { ArticleObject } from '@/foundation/records/article';
-import { download } from '@/platform/downloads';
 import { setArticleImagePreviewLoaded } from '@/store/slices/contentData';
 import type { AppThunk } from '@/store/types';
 import { imageUrlWithExtension } from './imageUrlWithExtension';
@@ -26,17 +24,16 @@ export const fetchArticleImages =
   async (dispatch, getState) => {
     if ((online !== true && !force) || mediadata.length === 0) return;
     const state = getState();
-    const headers = getUserAgentHeaders(selectRequestSettings(state).appName);
+    const { appName } = selectRequestSettings(state);
     const epaperServername = selectConfig(state, 'epaper.servername');
     const servername = selectConfig(state, 'servername');
     const parameter = selectConfig(state, 'epaper.imageParameter') ?? '';
     const fetchImage = async (address: string) => {
       try {
         const file = folder + pathSegment(imageUrlWithExtension(getFilenameByUrl(address)));
-        if (!force && (await exists(file))) return;
         const url = getEpaperUrl(epaperServername, servername, state.loginReducer.plakorticket, address) + parameter;
-        const { status } = await download(url, file, { headers, noCache: true });
-        if (status !== 200) throw new Error(`status ${status}`);
+        const { status, message } = await (force ? replaceFileUri : fetchToFileUri)(url, file, appName);
+        if (status === 'failed') throw new Error(message);
       } catch (error) {
         log.error(`error during loading image for article ${uuid}: `, error);
       }

@@ -182,6 +182,26 @@ describe('a file', () => {
     expect(await db.fileInfo(url)).toBeUndefined();
   });
 
+  it.each([
+    ['once', (url: string, uri: string) => fetchToFileUri(url, uri)],
+    ['by its stamp', (url: string) => fetchStaticFile(url, { ...settings, online: true })],
+  ])('that several places want at the same time is downloaded once (%s)', async (_name, fetch) => {
+    const { path, url } = serve({ ...fresh, delay: 100 });
+    const results = await Promise.all([1, 2, 3].map(() => fetch(url, target(path))));
+    expect(results.map(({ status }) => status)).toEqual(['downloaded', 'downloaded', 'downloaded']);
+    expect(server.takeRequests()).toEqual([`GET ${path}`]);
+  });
+
+  it('doesn’t pass for another one of the same name that is on its way', async () => {
+    const [first, second] = [serve({ ...fresh, delay: 100 }), serve({ ...fresh, body: 'second' })];
+    server.answers['/other/name.wav'] = server.answers[second.path] ?? {};
+    server.answers['/name.wav'] = server.answers[first.path] ?? {};
+    const online = { ...settings, online: true };
+    const urls = [`${server.root}/name.wav`, `${server.root}/other/name.wav`];
+    await Promise.all(urls.map((url) => fetchStaticFile(url, online)));
+    expect(await documents.readText(target('/name.wav'))).toBe('second');
+  });
+
   it('that is fetched once is never asked for again, and an error page is no file', async () => {
     const { path, url } = serve(fresh);
     expect(await fetchFontFile(url, 'Test')).toMatchObject({ status: 'downloaded', uri: target(path) });

@@ -22,6 +22,22 @@ const failed = (url: string, uri: string | undefined, message: string): FetchRes
   message,
 });
 
+const underWay = new Map<string, { url: string; result: Promise<FetchResult<string>> }>();
+
+/**
+ * Several places may want a file at the same time, and share one fetch: a second one would replace the file while it is
+ * being read, and browsers refuse to. Another address that leads to the same file waits for its turn.
+ */
+function fetchOnce(url: string, uri: string, fetch: () => Promise<FetchResult<string>>): Promise<FetchResult<string>> {
+  const running = underWay.get(uri);
+  if (running?.url === url) return running.result;
+  const result = (running ? running.result.then(fetch) : fetch()).finally(() => {
+    if (underWay.get(uri)?.result === result) underWay.delete(uri);
+  });
+  underWay.set(uri, { url, result });
+  return result;
+}
+
 /** The old file stays until a whole new one has arrived. */
 async function downloadFile(url: string, uri: string, options: DownloadOptions): Promise<FetchResult<string>> {
   const startTime = Date.now();
@@ -57,26 +73,21 @@ async function downloadAndRemember(
 
 const findRow = (url: string): Promise<DownloadRow | undefined> => db.fileInfo(url).catch(() => undefined);
 
-/*
- * Files are kept under a path of the documents folder. None of these functions rejects.
- */
+type FileOptions = Omit<CachedFetchOptions, 'force'>;
 
-/** Downloads a file, and again when the server names another change stamp. */
-export async function fetchToFileUriDB(
-  url: string,
-  uri: string,
-  options: Omit<CachedFetchOptions, 'force'>,
-): Promise<FetchResult<string>> {
+async function findStoredFile(url: string, uri: string, { verbose }: FileOptions): Promise<FetchResult<string>> {
+  const row = await findRow(url);
+  if (!row || !(await exists(uri))) {
+    log.warn(`fetchToFileUriDB(): offline and no cached data available ${url}`);
+    return failed(url, uri, 'offline and no cached data');
+  }
+  if (verbose) log.info(`fetchToFileUriDB(): offline, using cached file ${uri}`);
+  return { ...row, content: uri, uri, status: 'offline' };
+}
+
+async function fetchCurrentFile(url: string, uri: string, options: FileOptions): Promise<FetchResult<string>> {
   const startTime = Date.now();
   const row = await findRow(url);
-  if (options.online !== true) {
-    if (!row || !(await exists(uri))) {
-      log.warn(`fetchToFileUriDB(): offline and no cached data available ${url}`);
-      return failed(url, uri, 'offline and no cached data');
-    }
-    if (options.verbose) log.info(`fetchToFileUriDB(): offline, using cached file ${uri}`);
-    return { ...row, content: uri, uri, status: 'offline' };
-  }
   if (!row?.lastModified) return downloadAndRemember(url, uri, options);
   // A start waits for many files. The server answers while the device looks for them.
   const asked = fetchHeader(url, options);
@@ -92,14 +103,23 @@ export async function fetchToFileUriDB(
   return { ...row, content: uri, uri, status: 'up2date' };
 }
 
+/*
+ * Files are kept under a path of the documents folder. None of these functions rejects.
+ */
+
+/** Downloads a file, and again when the server names another change stamp. */
+export const fetchToFileUriDB = (url: string, uri: string, options: FileOptions): Promise<FetchResult<string>> =>
+  options.online === true
+    ? fetchOnce(url, uri, () => fetchCurrentFile(url, uri, options))
+    : findStoredFile(url, uri, options);
+
 /** Downloads a file, also in place of one that is there, which stays when that fails. */
 export const replaceFileUri = (url: string, uri: string, appName?: string): Promise<FetchResult<string>> =>
   downloadFile(url, uri, { headers: appName ? getUserAgentHeaders(appName) : undefined, noCache: true });
 
 /** Downloads a file once: one that is there is neither checked nor replaced. */
-export async function fetchToFileUri(url: string, uri: string, appName?: string): Promise<FetchResult<string>> {
-  return (await exists(uri)) ? { status: 'exists' } : replaceFileUri(url, uri, appName);
-}
+export const fetchToFileUri = (url: string, uri: string, appName?: string): Promise<FetchResult<string>> =>
+  fetchOnce(url, uri, async () => ((await exists(uri)) ? { status: 'exists' } : replaceFileUri(url, uri, appName)));
 
 const withStaticPath = (url: string, fetch: (uri: string) => Promise<FetchResult<string>>) => {
   const uri = buildLocalStaticFileUri(url);
