@@ -32,17 +32,27 @@ function readAddedSources(app, gradle) {
     .join();
 }
 
+/** What our build file of CleverPush's package wants to change in its sources, and doesn't find there. */
+function listLostMends(build, package_) {
+  const folder = join(package_, 'src/main/java');
+  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.java'));
+  const sources = files.map((file) => readFileSync(join(folder, file), 'utf8')).join();
+  return [...build.matchAll(/\.replace\('([^']+)'/g)].map(([, text]) => text).filter((text) => !sources.includes(text));
+}
+
 /** What is wrong with how a generated project takes push messages, with the push services of its build values. */
 export function checkPush({ app, read, manifest, gradle, packages, firebase }, { hasFirebase, hasCleverPush }) {
   const services = servicesOf(manifest);
   const receivers = listReceivers(services, packages);
   const sources = readAddedSources(app, gradle);
   const own = services.flatMap(({ name }) => (name.startsWith('org.tidegram.push.') ? [name.split('.').at(-1)] : []));
+  const cleverPush = packages.get('cleverpush-react-native');
+  const lost = cleverPush ? listLostMends(read('../native/cleverpush.gradle'), cleverPush) : [];
   const job = services.find(({ name }) => name.endsWith('.PushJob'));
   const rules = {
     'the parts of Firebase don’t fit': packages.has('@react-native-firebase/app') === hasFirebase,
     'the parts of CleverPush don’t fit':
-      packages.has('cleverpush-react-native') === hasCleverPush &&
+      (cleverPush !== undefined) === hasCleverPush &&
       read('settings.gradle').includes('native/cleverpush.gradle') === hasCleverPush,
     'Google hears of readers before the app asks for it': firebase.analytics_auto_collection_enabled === false,
     [`Firebase’s messages go to ${receivers}`]: hasFirebase
@@ -52,6 +62,7 @@ export function checkPush({ app, read, manifest, gradle, packages, firebase }, {
     [`there is not one Kotlin class for each of ${own}`]: own.every(
       (name) => sources.match(new RegExp(`^class ${name}\\b`, 'gm'))?.length === 1,
     ),
+    [`CleverPush’s package has no ${lost}`]: lost.length === 0,
     'CleverPush gets none of its messages':
       sources.includes('CleverPushFcmListenerService') === (hasFirebase && hasCleverPush),
   };

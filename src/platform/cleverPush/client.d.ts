@@ -7,9 +7,6 @@ declare module 'cleverpush-react-native' {
     subscribe(): void;
     addEventListener(event: Event, listener: (notification: unknown) => void): void;
     removeEventListener(event: Event, listener: (notification: unknown) => void): void;
-    getAvailableTags(callback: (tags: { id: string; name: string }[]) => void): void;
-    addSubscriptionTag(id: string): void;
-    removeSubscriptionTag(id: string): void;
   };
   export default client;
 }

@@ -1,11 +1,17 @@
 import client from 'cleverpush-react-native';
 import { NativeModules } from 'react-native';
-import type { CleverPush } from './types';
+import type { CleverPush, CleverPushTopic } from './types';
 
 /** Without its native side the client does nothing, and says so to nobody. */
 function checked(): typeof client {
   if (!NativeModules.CleverPush) throw new Error('This build has no CleverPush');
   return client;
+}
+
+/** The module of native/cleverPush. */
+function topics(): { list(): Promise<CleverPushTopic[]>; choose(id: string, isChosen: boolean): void } {
+  checked();
+  return NativeModules.CleverPushTopics;
 }
 
 const ignore = () => {};
@@ -22,11 +28,7 @@ export const cleverPush: CleverPush = {
     client.removeEventListener(event, ignore);
     if (listener) client.addEventListener(event, listener);
   },
-  // The client for React Native knows a channel's topics as tags.
-  listTopics: async () => {
-    const started = checked();
-    return new Promise((resolve) => started.getAvailableTags(resolve));
-  },
-  addTopic: (id) => checked().addSubscriptionTag(id),
-  removeTopic: (id) => checked().removeSubscriptionTag(id),
+  listTopics: async () => topics().list(),
+  addTopic: (id) => topics().choose(id, true),
+  removeTopic: (id) => topics().choose(id, false),
 };
