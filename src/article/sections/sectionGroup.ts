@@ -6,6 +6,7 @@ export type SectionArticle = PageBox &
   ArticleTitle & {
     uuid: string;
     page?: PageEntry['page'];
+    isInlay?: boolean;
     pubday: string;
     /** Name of the edition. */
     edition: string;
@@ -17,4 +18,7 @@ export type SectionArticle = PageBox &
 export type SectionGroup = { title?: string; article: SectionArticle[] };
 
 /** What the row of an article shows and hands to its actions. */
-export type SectionArticleRow = Pick<SectionArticle, 'uuid' | 'title' | 'pubday' | 'edition' | 'allowedPage' | 'page'>;
+export type SectionArticleRow = Pick<
+  SectionArticle,
+  'uuid' | 'title' | 'pubday' | 'edition' | 'allowedPage' | 'page' | 'isInlay'
+>;

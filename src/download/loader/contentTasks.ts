@@ -75,7 +75,12 @@ export async function loadInlays(pass: LoadingPass): Promise<void> {
       if (record) {
         records.push(record);
         startDownload(pass, inlay, record.pages, terms);
-      } else log.info(`inlay data not available ${name}/${publicationDay}: ${inlay.name}`);
+        continue;
+      }
+      log.info(`inlay data not available ${name}/${publicationDay}: ${inlay.name}`);
+      // Somebody may be reading it.
+      const known = loadStateOf(pass, edition)?.inlayData?.find(({ uuid }) => uuid === inlay.uuid);
+      if (known) records.push(known);
     }
   } catch (error) {
     log.error(`inlays of ${name}/${publicationDay}: `, error);

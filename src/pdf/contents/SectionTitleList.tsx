@@ -19,7 +19,7 @@ import { setEditionPageno } from '@/store/slices/editionlist';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import { pageNumber } from '../pages/pageNumber';
+import { storedPageNumber } from '../pages/pageNumber';
 
 type Props = {
   editionInfo: IssuedEdition;
@@ -66,7 +66,8 @@ export function SectionTitleList({ editionInfo, sections, sectionlistConfig, can
     else if (!isCell) list.current?.scrollTo({ y: 0, animated: true });
   };
 
-  const onOpenArticle = (section: SectionGroup, { uuid: articleId, pubday, page, allowedPage }: SectionArticleRow) => {
+  const onOpenArticle = (section: SectionGroup, article: SectionArticleRow) => {
+    const { uuid: articleId, pubday, allowedPage } = article;
     const params: ArticleParams = {
       editionInfo,
       pubday,
@@ -80,7 +81,7 @@ export function SectionTitleList({ editionInfo, sections, sectionlistConfig, can
       return;
     }
     navigation.navigate('ArticleScreen', params);
-    dispatch(setEditionPageno(publicationDay, name, uuid, pageNumber(page)));
+    dispatch(setEditionPageno(publicationDay, name, uuid, storedPageNumber(article)));
   };
 
   const boxOf = (element: unknown) => [getMarginStyles(element), getBoxStyles(customColors, element, scheme)];

@@ -21,7 +21,13 @@ export function groupSections(
     const article = (page.boxlist ?? []).flatMap((box): SectionArticle[] => {
       const { type, uuid } = box;
       if (type !== 'AR' || !uuid) return [];
-      const own = { uuid, page: page.page, pubday: edition.publicationDay, edition: edition.name };
+      const own = {
+        uuid,
+        page: page.page,
+        isInlay: page.isInlay,
+        pubday: edition.publicationDay,
+        edition: edition.name,
+      };
       return [{ ...box, ...titles?.find((title) => title.uuid === uuid), ...own, allowedPage: isAllowed(page) }];
     });
     const last = groups.at(-1);

@@ -23,7 +23,7 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { findAllowedPages } from '../pages/allowedPages';
 import { type PageMapEntry, pagesOf } from '../pages/pageMap';
-import { pageNumber } from '../pages/pageNumber';
+import { storedPageNumber } from '../pages/pageNumber';
 import { usePages } from '../pages/usePages';
 import { buildOverviewRows, findRow, jumpText, pageWidth, rowKey } from './overviewRows';
 import { PagePreview } from './PagePreview';
@@ -51,7 +51,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
 
   const rows = pages ? buildOverviewRows(pages, block.showInterstitials !== false) : [];
   const allowed = pages && isPreview ? findAllowedPages(pages, previewOptions) : undefined;
-  const row = findRow(rows, Number(currentPage));
+  const row = findRow(rows, currentPage);
   const isFilled = size !== undefined && rows.length > 0;
 
   const startRow = useRef(row);
@@ -116,9 +116,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
                     shape={page.sizeRelation || pages?.[0]?.sizeRelation || 0}
                     config={block.page}
                     blur={allowed?.has(page) === false ? (previewOptions?.blur ?? BLUR) : undefined}
-                    isCurrent={
-                      !page.isInlay && Number(currentPage) > 0 && pageNumber(page.page) === Number(currentPage)
-                    }
+                    isCurrent={currentPage !== 0 && storedPageNumber(page) === currentPage}
                     jumpToPage={jumpToPage}
                   />
                 ))}

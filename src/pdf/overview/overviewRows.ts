@@ -1,6 +1,6 @@
 import type { PageEntry } from '@/foundation/records/page';
 import { getPageMap, type PageMapEntry, pagesOf } from '../pages/pageMap';
-import { pageNumber } from '../pages/pageNumber';
+import { storedPageNumber } from '../pages/pageNumber';
 
 /** The pages as the paper lies open, one row a double page. */
 export const buildOverviewRows = (pages: PageEntry[], showInlays: boolean): readonly PageMapEntry[] =>
@@ -12,12 +12,16 @@ export const rowKey = (row: PageMapEntry): string =>
     .map(({ id }) => id)
     .join('-');
 
-/** The row that holds the page on show in the reader; the first one when there is none. */
-export const findRow = (rows: readonly PageMapEntry[], page: number): number =>
-  Math.max(
-    0,
-    rows.findLastIndex((row) => pagesOf(row).some((entry) => !entry.isInlay && pageNumber(entry.page) === page)),
-  );
+/**
+ * The row that holds the page on show in the reader, negative for an inlay page. Where inlays aren't shown, that of the
+ * edition's own page of that number; the first one when there is none.
+ */
+export function findRow(rows: readonly PageMapEntry[], page: number): number {
+  const find = (wanted: number) =>
+    rows.findLastIndex((row) => pagesOf(row).some((one) => storedPageNumber(one) === wanted));
+  const index = find(page);
+  return Math.max(0, index >= 0 ? index : find(Math.abs(page)));
+}
 
 /** Two pages stand side by side in the room that the paddings leave. */
 export const pageWidth = (room: number, maxPageWidth: number | undefined): number =>

@@ -20,7 +20,7 @@ import { useReaderHeader } from '../header/useReaderHeader';
 import { PDFInterstitial } from '../interstitials/PDFInterstitial';
 import { findAllowedEntries } from '../pages/allowedPages';
 import { getPageMap, mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
-import { pageNumber } from '../pages/pageNumber';
+import { pageNumber, storedPageNumber } from '../pages/pageNumber';
 import type { ReadingEdition } from '../readingEdition';
 import { PDFSectionList } from '../sections/PDFSectionList';
 import { openShare } from '../sharing/openShare';
@@ -86,16 +86,15 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
 
   const editionTitle = useConfigEdition(edition.name)?.title;
 
-  const currentPage = pageNumber(page?.page) || 0;
+  const currentPage = page ? storedPageNumber(page) : 0;
   useEffect(() => {
     dispatch(setCurrentPage(currentPage));
   }, [dispatch, currentPage]);
 
   const storePage = () => {
     if (!page) return;
-    const stored = page.isInlay ? -currentPage : currentPage;
-    log.info(`stored pageNo ${stored}`);
-    dispatch(setEditionPageno(edition.publicationDay, edition.name, edition.uuid, stored));
+    log.info(`stored pageNo ${currentPage}`);
+    dispatch(setEditionPageno(edition.publicationDay, edition.name, edition.uuid, currentPage));
   };
 
   useReaderHeader({
@@ -185,7 +184,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
       {interstitials ? (
         <PDFInterstitial
           interstitials={interstitials}
-          leftPage={pageMap[index]?.isGroup ? Number.NaN : currentPage}
+          leftPage={pageMap[index]?.isGroup ? Number.NaN : pageNumber(page?.page)}
           containerSize={{ width, height }}
           edition={edition.name}
           pubday={edition.publicationDay}

@@ -25,8 +25,25 @@ test('keeps the page when the device is turned', () => {
   const turned = findSamePlace(landscape, portrait[8]);
   expect(landscape[turned]).toMatchObject({ left: { page: 8 }, right: { page: 9 } });
   expect(portrait[findSamePlace(portrait, landscape[turned])]?.left?.page).toBe(8);
-  const [inlay, map] = [getPageMap(withInlay, true)[2], getPageMap(withInlay, false)];
-  expect(map[findSamePlace(map, inlay)]?.left?.id).toBe('p3');
+});
+
+test('keeps the page of a magazine when the device is turned and when the pages come anew', () => {
+  const magazine = ['m1', 'm2', 'm3'].map((id, index) => ({ id, page: index + 2, isInlay: true, edition: 'magazine' }));
+  const bound: PageEntry[] = [...withInlay.slice(0, 4), ...magazine, ...withInlay.slice(4)];
+  const maps = [false, true].map((isDouble) => getPageMap(bound, isDouble));
+  for (const page of magazine) {
+    for (const from of maps) {
+      const entry = from.find(({ left }) => left?.id === page.id);
+      for (const to of maps) expect(to[findSamePlace(to, entry)]?.left?.id).toBe(page.id);
+      // A corrected page has another id.
+      const corrected = getPageMap(
+        bound.map((one) => (one.id === page.id ? { ...one, id: 'new' } : one)),
+        false,
+      );
+      expect(corrected[findSamePlace(corrected, entry)]?.left?.id).toBe('new');
+      expect(portrait[findSamePlace(portrait, entry)]?.left?.page).toBe(page.page);
+    }
+  }
 });
 
 test.each([

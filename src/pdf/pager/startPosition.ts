@@ -1,3 +1,4 @@
+import type { PageEntry } from '@/foundation/records/page';
 import { getPdfPageIndex, mainPageOf, type PageMap, type PageMapEntry, pagesOf } from '../pages/pageMap';
 
 export type Start = {
@@ -14,12 +15,23 @@ export function chooseStartIndex(pageMap: PageMap, { pageno, startPage }: Start)
   return wanted || stored;
 }
 
-/** Where the pages of an entry stand in another map, for instance after the device was turned. */
+/**
+ * Where the pages of an entry stand in another map, for instance after the device was turned. A corrected page may have
+ * another id. An inlay that is gone leaves the reader at the edition's own page of that number.
+ */
 export function findSamePlace(pageMap: PageMap, entry: PageMapEntry | undefined): number {
   const page = mainPageOf(entry);
-  const index = pageMap.findIndex((other) => pagesOf(other).some(({ id, isInlay }) => id === page?.id && !isInlay));
-  return index >= 0 ? index : getPdfPageIndex(pageMap, page?.page);
+  if (!page) return 0;
+  for (const field of ['id', 'page'] as const) {
+    const isSame = (other: PageEntry) => other[field] === page[field] && isOfSameEdition(other, page);
+    const index = pageMap.findIndex((other) => pagesOf(other).some(isSame));
+    if (index >= 0) return index;
+  }
+  return getPdfPageIndex(pageMap, page.page);
 }
+
+const isOfSameEdition = (one: PageEntry, other: PageEntry): boolean =>
+  one.edition === other.edition && Boolean(one.isInlay) === Boolean(other.isInlay);
 
 /** The positions whose pages are drawn. The ends of the edition are neighbours too. */
 export function isNeighbour(index: number, current: number, count: number, length: number): boolean {
