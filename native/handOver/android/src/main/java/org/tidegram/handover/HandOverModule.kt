@@ -26,12 +26,13 @@ class HandOverModule : Module() {
 
     // Rejects when there is no mail app.
     AsyncFunction("mail") { recipients: List<String>, subject: String, html: String, files: List<String> ->
-      val mail = prepare("text/plain", subject, files)
+      val written = prepare("text/plain", subject, files)
         .setEmailTo(recipients.toTypedArray())
         .setHtmlText(html)
         .intent
-      // Of all apps that take such files, those that write mails.
-      mail.selector = Intent(Intent.ACTION_SENDTO, Uri.parse("mailto:"))
+      val toMailApps = Intent(Intent.ACTION_SENDTO, Uri.parse("mailto:"))
+      // Mails with files go to those mail apps that take files: from Android 13 on, others may refuse them.
+      val mail = if (files.isEmpty()) toMailApps.putExtras(written) else written.apply { selector = toMailApps }
       appContext.throwingActivity.startActivity(mail)
     }
   }
