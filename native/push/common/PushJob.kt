@@ -99,7 +99,7 @@ class PushJob : JobService(), HeadlessJsTaskEventListener {
         .setExtras(extras)
         .setRequiredNetworkType(JobInfo.NETWORK_TYPE_ANY)
         .setBackoffCriteria(PAUSE, JobInfo.BACKOFF_POLICY_EXPONENTIAL)
-      val scheduler = context.getSystemService(JobScheduler::class.java)
+      val scheduler = context.getSystemService(Context.JOB_SCHEDULER_SERVICE) as JobScheduler
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) {
         // At once, also while the phone sleeps. An app that has had too many of these today is refused.
         if (scheduler.schedule(job.setExpedited(true).build()) == JobScheduler.RESULT_SUCCESS) return
