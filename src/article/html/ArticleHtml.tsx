@@ -73,7 +73,7 @@ function HtmlBlockView({ block, frame }: { block: HtmlBlock; frame: HtmlFrame })
       );
     case 'table':
       return (
-        <View style={margins}>
+        <View style={fullWidth}>
           <HtmlTable rows={block.rows} textSize={block.textSize} width={frame.width} draw={draw} />
         </View>
       );

@@ -130,6 +130,10 @@ const markOf = (list: Element, item: Element): string => {
   return `${first + list.children.filter((node) => isTag(node) && node.name === 'li').indexOf(item)}.`;
 };
 
+/** Browsers go no further either. */
+const MOST_SPANNED = 1000;
+const readSpan = (value = '') => Math.min(Math.max(Number.parseInt(value, 10) || 1, 1), MOST_SPANNED);
+
 function readTable(table: Element, surroundings: Surroundings): HtmlBlock[] {
   const rowsOf = (node: Element): Element[] =>
     node.children.filter(isTag).flatMap((child) => {
@@ -145,7 +149,8 @@ function readTable(table: Element, surroundings: Surroundings): HtmlBlock[] {
         ...splitStyle(stylesOf(cell, surroundings)).text,
       };
       const blocks = withoutOuterMargins(readInside(cell, { ...surroundings, text }));
-      return [{ isHead: cell.name === 'th', blocks }];
+      const { colspan, rowspan } = cell.attribs;
+      return [{ isHead: cell.name === 'th', blocks, columns: readSpan(colspan), rows: readSpan(rowspan) }];
     }),
   );
   const captions = table.children.filter((node): node is Element => isTag(node) && node.name === 'caption');

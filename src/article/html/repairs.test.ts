@@ -1,13 +1,8 @@
-import { cleanHtml } from './cleanHtml';
 import { detectLinks } from './detectLinks';
 import { fixEmailLinks } from './fixEmailLinks';
 import { linkifyPhoneNumbers } from './linkifyPhoneNumbers';
 import { readArticleLink } from './readArticleLink';
 import { hasSpecialStyle } from './specialStyles';
-
-test('sizes of an editor’s programme go', () => {
-  expect(cleanHtml('<p/><p style="color:red;font-size:9px;line-height: 2;">a</p>')).toBe('<p style="color:red;">a</p>');
-});
 
 test.each([
   ['info@paper.example', 'mailto:info@paper.example'],

@@ -12,7 +12,6 @@ import type { ArticleStyleSheet } from '@/store/slices/article';
 import type { AppThunk } from '@/store/types';
 import { useArticleConfig } from '../articleConfig';
 import { ArticleHtml } from '../html/ArticleHtml';
-import { cleanHtml } from '../html/cleanHtml';
 import { detectLinks } from '../html/detectLinks';
 import { fixEmailLinks } from '../html/fixEmailLinks';
 import { linkifyPhoneNumbers } from '../html/linkifyPhoneNumbers';
@@ -57,7 +56,8 @@ export function TextElement({ name, textStyle, viewStyle = {}, width, ...props }
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const value = elementDataByName(articleData, elementSettings, name);
-  const html = typeof value === 'string' || typeof value === 'number' ? cleanHtml(String(value)) : '';
+  // Editors' programmes write empty paragraphs like this, which HTML takes for the beginning of one.
+  const html = typeof value === 'string' || typeof value === 'number' ? String(value).replaceAll('<p/>', '') : '';
   if (!html) return null;
 
   const fixed = fixEmailLinks(html);
