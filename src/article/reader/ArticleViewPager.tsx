@@ -27,6 +27,8 @@ type Props = {
 
 /** Milliseconds that the first article has for itself. */
 const HEAD_START = 100;
+/** Share of a page that rounding may make of none. */
+const AT_REST = 0.01;
 
 /** How many articles are drawn ahead: none before the first one is there, and after a turn of the device. */
 function useNeighborCount(viewSize: { width: number; height: number }) {
@@ -59,6 +61,14 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
     getMarginStyles(mainFrame),
     getPaddingStyles(mainFrame),
   ];
+  // A turn of the device puts the page back into its place, which is no move.
+  const onPageScroll = ({
+    nativeEvent: { position, offset },
+  }: {
+    nativeEvent: { position: number; offset: number };
+  }) => {
+    if (Math.abs(position + offset - index) > AT_REST) onMove();
+  };
   const openNextArticle = () => turn(1);
   const openPreviousArticle = () => turn(-1);
   return (
@@ -69,7 +79,7 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
       neighbours={count + 1}
       overdrag
       overScrollMode="never"
-      onPageScroll={onMove}
+      onPageScroll={onPageScroll}
       onPageSelected={({ nativeEvent }) => onSelected(nativeEvent.position)}
       onPullBeyond={turn}
     >

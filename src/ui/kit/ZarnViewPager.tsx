@@ -55,6 +55,9 @@ type Props = {
 /** Browsers don't tell when a swipe has come to rest: it has when nothing moved for this long. */
 const REST = 80;
 
+/** Browsers would let a quick swipe pass over pages. */
+const eachInTurn = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+
 /**
  * Pages to swipe through. One list inside another of the same direction would neither scroll nor know its place, but
  * pagers stand inside pagers: so this is a scroll view that draws its pages itself.
@@ -148,7 +151,7 @@ export function ZarnViewPager(props: Props) {
           }}
         >
           {pages.map((page, index) => (
-            <View key={page.key ?? index} style={size}>
+            <View key={page.key ?? index} style={[size, eachInTurn]}>
               {Math.abs(index - nearest) <= reach ? page : null}
             </View>
           ))}
