@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/routes';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { NoConnection } from '@/ui/kit/NoConnection';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { ViewWait } from '@/ui/kit/ViewWait';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useArticleConfig } from './articleConfig';
 import { ArticleReader } from './reader/ArticleReader';
@@ -13,9 +16,13 @@ export function ArticleScreen({ navigation, route }: ScreenProps<'ArticleScreen'
   const { size, measured } = useMeasuredSize();
   return (
     <View {...measured} style={[styles.fill, { backgroundColor }]} {...screenTestID('article')}>
+      {!hasConfig ? <WithoutConfig /> : null}
       {size && hasConfig ? <ArticleReader navigation={navigation} params={route.params} viewSize={size} /> : null}
     </View>
   );
 }
+
+/** Nobody knows yet how articles look. */
+const WithoutConfig = () => (useNetInfo()?.isInternetReachable === false ? <NoConnection /> : <ViewWait />);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

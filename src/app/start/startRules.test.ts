@@ -111,6 +111,14 @@ describe('a rule is due', () => {
       { config: { isLoading: true } },
     ],
     [
+      'load the look of articles',
+      {},
+      { run: offline },
+      { run: { appState: 'background' } },
+      { config: { data: undefined } },
+      { config: { isLoading: true } },
+    ],
+    [
       'read the first screen',
       { run: { network: undefined } },
       { config: { data: undefined } },

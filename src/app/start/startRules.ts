@@ -113,11 +113,17 @@ export const createStartRules = (features: Features): StartRule[] => [
       void dispatch(loadRemoteLanguage());
       void dispatch(getNoAuth());
       void dispatch(loadMessagesConfig());
-      void dispatch(loadArticleConfig());
       void dispatch(loadStaticFiles());
       void dispatch(checkEmergencyUrl());
       if (features.loadPodcasts) void dispatch(features.loadPodcasts(true));
     },
+  },
+  {
+    name: 'load the look of articles',
+    isDue: (now) => isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now),
+    run: (dispatch) => dispatch(loadArticleConfig()),
+    // Later starts have that of the last run.
+    hasFailed: ({ state }) => Boolean(selectConfig(state, 'articleConfig')) && state.article.config === undefined,
   },
   {
     name: 'read the first screen',
