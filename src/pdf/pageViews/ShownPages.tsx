@@ -110,7 +110,12 @@ function LoadedPages({
         }}
       />
       {isCurrent ? (
-        <PageArticles boxes={boxes} pageSizes={rightSize ? [size, rightSize] : [size]} frame={frame} />
+        <PageArticles
+          pages={right ? [left, right] : [left]}
+          boxes={boxes}
+          pageSizes={rightSize ? [size, rightSize] : [size]}
+          frame={frame}
+        />
       ) : null}
     </View>
   );
