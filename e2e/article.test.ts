@@ -27,13 +27,14 @@ async function openStoredArticle(t: TestContext, options: AppOptions): Promise<P
   return page;
 }
 
-/** Opens the same article as the first of two, without waiting for an edition. */
-async function openArticle(t: TestContext): Promise<Page> {
+/** Opens these articles of today's front page to turn over, without waiting for an edition. */
+async function openArticle(t: TestContext, places = [1, 2], params: object = {}): Promise<Page> {
   const page = await harness.open(t);
   await page.getByTestId('test_edition_item').first().waitFor();
   const pubday = '2027-01-15';
-  const articleList = ['20270115101001', '20270115101002'].map((uuid) => ({ uuid, pubday }));
-  await openScreen(page, 'ArticleScreen', { uuid: articleList[0]?.uuid, articleList, channel: 'Online', pubday });
+  const articleList = places.map((place) => ({ uuid: `2027011510100${place}`, pubday }));
+  const { uuid } = articleList[0] ?? {};
+  await openScreen(page, 'ArticleScreen', { uuid, articleList, channel: 'Online', pubday, ...params });
   await text(page).waitFor();
   await page.getByTestId('test_article_header').waitFor();
   return page;
@@ -86,6 +87,8 @@ for (const backend of backendKinds) {
     assert.equal(titles.size, 5);
     await page.getByTestId('test_article_header_back').tap();
     await showsPage(page, 2);
+    const names = page.getByTestId(/^test_pdf_article_/).evaluateAll((areas) => areas.map((area) => area.ariaLabel));
+    assert.ok((await names).length > 1 && !(await names).includes('Artikel'), String(await names));
   });
 }
 
@@ -99,7 +102,8 @@ test('a link in an article leads to another page of its edition', async (t) => {
 });
 
 test('the header makes room while one reads on, and comes back at the top', async (t) => {
-  const page = await openArticle(t);
+  const page = await openArticle(t, [1, 2], { headerTitle: 'Suche' });
+  assert.equal(await page.getByTestId('test_article_header').getByText('Suche').count(), 1);
   const top = () => page.getByTestId('test_article_header').evaluate((header) => header.getBoundingClientRect().bottom);
   assert.ok((await top()) > 40);
   await scroll(page, 300);
@@ -135,8 +139,22 @@ test('the text grows with the reader’s choice, which is kept', async (t) => {
   assert.ok(Math.abs((await size()) / before - 2) < 0.1);
 });
 
-test('an article is read aloud, sentence by sentence, until it is left', async (t) => {
+test('a mouse draws the slider of the text size at the first try', async (t) => {
   const page = await openArticle(t);
+  await page.getByTestId('test_button_article_settings').tap();
+  const slider = page.getByRole('slider');
+  // Waits until the panel has come to rest.
+  await slider.click({ trial: true });
+  const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 1, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+  await page.getByText('Schriftgröße: 200 %').waitFor();
+});
+
+test('an article is read aloud, sentence by sentence, until it is left', async (t) => {
+  const page = await openArticle(t, [3, 1, 2], { uuid: '20270115101001' });
   // The compiler gives functions their names with a helper that pages lack.
   await page.evaluate('globalThis.__name = (value) => value');
   // Browsers without a screen have no voice.
@@ -190,6 +208,11 @@ test('an article is read aloud, sentence by sentence, until it is left', async (
   const spoken = page.getByTestId('test_speech_reader').getByText(teaser.slice(4));
   assert.equal(await spoken.evaluate((element) => getComputedStyle(element).fontWeight), '700');
   await page.getByLabel('Text mitlesen').tap();
+  await page.setViewportSize({ width: 915, height: 412 });
+  await page.waitForTimeout(500);
+  await page.setViewportSize({ width: 412, height: 915 });
+  await page.waitForTimeout(500);
+  assert.ok(await page.getByTestId('test_speech_panel').isVisible());
   await next(page);
   await page.getByTestId('test_speech_panel').waitFor({ state: 'detached' });
   assert.ok(await page.evaluate(() => (window as unknown as Voice).voiceTest.isSilent()));
@@ -200,6 +223,48 @@ test('a device without a voice says so, and doesn’t go on speaking', async (t)
   await page.getByTestId('test_button_article_speech').tap();
   await page.getByText('Vorlesen ist gerade nicht möglich.').waitFor();
   await page.getByTestId('test_speech_panel').waitFor({ state: 'detached' });
+});
+
+test('a video ends when its article is left', async (t) => {
+  const page = await openArticle(t, [4, 2]);
+  const player = page.locator('iframe[src*="youtube"]');
+  await player.waitFor({ state: 'attached' });
+  await next(page);
+  await player.waitFor({ state: 'detached' });
+});
+
+test('a wide table is moved to the side without turning the articles, which a pull beyond the last does', async (t) => {
+  const cells = Array.from({ length: 12 }, (_, column) => `<td>Spalte ${column}</td>`).join('');
+  const article = `<channel name="Online"><element name="title">Breit</element><element name="body"><p>Ein Text</p><table><tr>${cells}</tr></table></element></channel>`;
+  await harness.desk('documents', { path: '/epaper/artikel/20270115101001.xml', replace: article });
+  const page = await openArticle(t, [2, 1], { uuid: '20270115101001', doRoundPaging: true });
+  const first = text(page).getByText('Spalte 0', { exact: true });
+  const { x, y } = (await first.boundingBox()) ?? assert.fail();
+  await touch(page, [[350, y + 5]], [[60, y + 5]]);
+  await page.waitForTimeout(500);
+  assert.ok(((await first.boundingBox())?.x ?? x) < x - 100);
+  await touch(page, [[350, 850]], [[60, 850]]);
+  await shows(page, 'Was jetzt wichtig ist');
+});
+
+test('an article that can’t be had leaves the floating bar where it is', async (t) => {
+  const navigationIsland = { enabled: true, icons: [{ name: 'volume-up', size: 24, function: 'speech' }] };
+  await harness.desk('documents', { path: '/config/artikel.json', merge: { navigationIsland } });
+  await harness.desk('faults', { path: '/epaper/artikel/20270115101001.xml', status: 500 });
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await page.getByTestId('test_button_article_speech').tap();
+  await page.waitForTimeout(300);
+  assert.ok(await page.getByTestId('test_article_floating_toolbar').isVisible());
+});
+
+test('articles wait for the document that says how they look, and come with it', async (t) => {
+  await harness.desk('faults', { path: '/config/artikel.json', status: 503 });
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  await page.getByTestId('test_screen_article').getByRole('progressbar').waitFor();
+  await page.waitForTimeout(3000);
+  await harness.desk('reset');
+  await text(page).waitFor();
 });
 
 test('an article is passed on as a PDF with real text', async (t) => {
@@ -234,6 +299,16 @@ test('links lead to pages of the edition and of the web, never to a script', asy
   await page.getByText('Hilfe', { exact: true }).tap();
   await page.getByTestId('test_screen_webview').waitFor();
   assert.notEqual(await page.title(), '!');
+});
+
+test('sizes that an editor’s programme has left in the text take no words away', async (t) => {
+  const path = '/epaper/artikel/20270115101001.xml';
+  const body =
+    '<p/><p><span style="font-size:14px">Rat</span> &amp; Tat</p><p style="line-height:2">für T&uuml;r &amp; Tor</p>';
+  const article = `<channel name="Online"><element name="title">Offen</element><element name="body">${body}</element></channel>`;
+  await harness.desk('documents', { path, replace: article });
+  const page = await harness.open(t, { path: '/article/20270115101001' });
+  for (const words of ['Rat & Tat', 'für Tür & Tor']) await text(page).getByText(words, { exact: true }).waitFor();
 });
 
 test('an article that can’t be had says so, and comes when the network does', async (t) => {

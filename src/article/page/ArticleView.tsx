@@ -13,6 +13,7 @@ import { ViewWait } from '@/ui/kit/ViewWait';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useArticleConfig } from '../articleConfig';
+import { ArticleOnShow } from '../media/ArticleOnShow';
 import { ArticleViewContent } from './ArticleViewContent';
 import type { ArticleImageEntry } from './listArticleImages';
 import { ScrolledArticle } from './ScrolledArticle';
@@ -100,25 +101,27 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
 
   return (
     <View style={[styles.fill, { backgroundColor }]} testID="test_screen_article">
-      <ScrolledArticle {...props} {...refresh} edition={edition} scrollY={scrollY}>
-        <ArticleViewContent
-          article={article}
-          articleData={articleData}
-          images={images}
-          articleLayoutConfig={artLayoutConf}
-          myStyles={withImage.sheet}
-          editionInfo={editionInfo}
-          channel={props.channel}
-          pubday={day}
-          pubDateFormat={props.pubDateFormat}
-          locationDateFormat={props.locationDateFormat}
-          deviceWidth={deviceWidth}
-          isVisible={isVisible}
-          scrollY={scrollY}
-          openNextArticle={props.openNextArticle}
-          openPreviousArticle={props.openPreviousArticle}
-        />
-      </ScrolledArticle>
+      <ArticleOnShow value={isVisible}>
+        <ScrolledArticle {...props} {...refresh} edition={edition} scrollY={scrollY}>
+          <ArticleViewContent
+            article={article}
+            articleData={articleData}
+            images={images}
+            articleLayoutConfig={artLayoutConf}
+            myStyles={withImage.sheet}
+            editionInfo={editionInfo}
+            channel={props.channel}
+            pubday={day}
+            pubDateFormat={props.pubDateFormat}
+            locationDateFormat={props.locationDateFormat}
+            deviceWidth={deviceWidth}
+            isVisible={isVisible}
+            scrollY={scrollY}
+            openNextArticle={props.openNextArticle}
+            openPreviousArticle={props.openPreviousArticle}
+          />
+        </ScrolledArticle>
+      </ArticleOnShow>
     </View>
   );
 });

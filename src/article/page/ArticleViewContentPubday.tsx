@@ -1,4 +1,5 @@
 import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useArticleConfig } from '../articleConfig';
 import { writePubday } from './writePubday';
 
 type Props = {
@@ -10,8 +11,11 @@ type Props = {
   textStyle: TextStyle | undefined;
 };
 
-export const ArticleViewContentPubday = ({ pubday, location, viewStyle, textStyle, ...formats }: Props) => (
-  <View style={viewStyle}>
-    <Text style={textStyle}>{writePubday(pubday, location, formats)}</Text>
-  </View>
-);
+export function ArticleViewContentPubday({ pubday, location, viewStyle, textStyle, ...formats }: Props) {
+  const { dateFormat } = useArticleConfig() ?? {};
+  return (
+    <View style={viewStyle}>
+      <Text style={textStyle}>{writePubday(pubday, location, { ...formats, dateFormat })}</Text>
+    </View>
+  );
+}

@@ -65,7 +65,10 @@ export function ArticleHeader({ list, index, headerTitle, pagename, height, top,
   const { background: backgroundColor, foreground, common } = useColors();
   const hasNoBorder = useConfig('commonGui.headerButtons.noborder') === true || headerButtons?.noborder === true;
   const { back, rightArea, title: titleKind } = headerButtons ?? {};
-  const title = titleKind === 'section' ? list[index]?.section || pagename || headerTitle : undefined;
+  const label = headerTitle || back?.title;
+  const section = titleKind === 'section' ? list[index]?.section || pagename || headerTitle : undefined;
+  // Once is enough, and there is hardly room for it twice.
+  const title = back && section === label ? undefined : section;
   const position = rightArea?.text?.replaceAll('%INDEX%', String(index + 1)).replaceAll('%COUNT%', String(list.length));
 
   return (
@@ -88,7 +91,7 @@ export function ArticleHeader({ list, index, headerTitle, pagename, height, top,
           iconName={back.iconName}
           iconSize={back.iconSize || BACK_SIZE}
           color={getColorFromConfig(customColors, back.color, scheme, common)}
-          label={headerTitle || back.title}
+          label={label}
           labelStyle={[getTextElementStyles(customColors, back, scheme, common), getMarginStyles(back)]}
           style={{ marginLeft: 4 + props.marginLeft, marginRight: 0 }}
           onPress={() => headerGoBack(navigation)}

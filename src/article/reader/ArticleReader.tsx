@@ -11,6 +11,7 @@ import { setArticleAlreadyRead } from '@/store/slices/articleReadList';
 import type { PagerHandle } from '@/ui/kit/ZarnViewPager';
 import { useArticleConfig, useArticleLayout } from '../articleConfig';
 import type { ArticleImageEntry } from '../page/listArticleImages';
+import { DATE_FORMAT } from '../page/writePubday';
 import { ShareButton } from '../share/ShareButton';
 import { ArticleNavigation } from '../tools/ArticleNavigation';
 import { ArticleNavigationIsland } from '../tools/ArticleNavigationIsland';
@@ -36,7 +37,6 @@ type Props = {
 };
 
 const BUTTON_MARGIN = 11;
-const DATE_FORMAT = 'DD.MM.YYYY';
 
 function useDateFormats(isEpaperArticle: boolean | undefined) {
   const { dateFormat, dateTimeFormat, locationDateTimeFormat } = useArticleConfig() ?? {};
@@ -118,6 +118,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const buttonMargin = useConfig('commonGui.headerButtonMarginHorizontal') || BUTTON_MARGIN;
   const { marginLeft, marginRight, buttonStyle } = getBreakData(config?.headerButtons?.breaks, viewSize, buttonMargin);
   const canBookmark = useConfig('bookmark.enabled') === true;
+  /** Unset while the article isn't there, if only because it can't be had. */
   const imageList = images?.uuid === uuid ? images?.list : undefined;
   const { artIsBookmarked, toggleBookmark } = useArticleBookmark({
     article: entry,
@@ -210,7 +211,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
           goNext={() => turn(1)}
         />
       ) : null}
-      {config?.navigationIsland?.enabled && !isSpeechShown ? (
+      {config?.navigationIsland?.enabled && !(isSpeechShown && imageList) ? (
         <ArticleNavigationIsland
           conf={config.navigationIsland}
           viewSize={viewSize}

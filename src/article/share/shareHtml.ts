@@ -1,8 +1,8 @@
 import type { ArticleConfig } from '@/config/formats/articleConfig';
 import type { LayoutElement } from '@/config/formats/articleLayout';
-import { dayjs } from '@/foundation/dayjs';
 import { type ElementSetting, elementDataByName } from '@/foundation/elementData';
 import type { ArticleObject } from '@/foundation/records/article';
+import { writePubday } from '../page/writePubday';
 
 /** Pictures are data addresses, so that the page needs no other file. */
 export type SharePictures = {
@@ -12,7 +12,7 @@ export type SharePictures = {
 
 type Options = SharePictures & {
   article: ArticleObject;
-  config: Pick<ArticleConfig, 'layouts' | 'layout' | 'elementSettings'>;
+  config: Pick<ArticleConfig, 'layouts' | 'layout' | 'elementSettings' | 'dateFormat'>;
   pubDateFormat: string;
 };
 
@@ -57,7 +57,7 @@ export function buildShareHtml({ article, config, pubDateFormat, logo, image }: 
   };
   const paragraphs = (name: string, text: string) =>
     elements.filter((element) => element.name === name).map((element) => `<p ${styleAttribute(element)}>${text}</p>`);
-  const day = article.pubday && dayjs(article.pubday, 'YYYY-MM-DD').format(pubDateFormat);
+  const day = writePubday(article.pubday, undefined, { pubDateFormat, dateFormat: config.dateFormat });
   return [
     logo ? logoBlock(logo) : '',
     ...(image ? [imageBlock(image.url), ...(image.subtitle ? paragraphs('subtitle', image.subtitle) : [])] : []),
