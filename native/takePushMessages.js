@@ -23,8 +23,7 @@ module.exports = (config, { hasCleverPush }) => {
     if (!application) throw new Error('The manifest of the project’s template has changed');
     const receiver = service('org.tidegram.push.PushReceiver', { 'android:exported': 'false' });
     receiver['intent-filter'] = [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }];
-    application.service = [
-      ...(application.service ?? []),
+    const services = [
       receiver,
       service('org.tidegram.push.PushJob', {
         'android:exported': 'false',
@@ -32,6 +31,9 @@ module.exports = (config, { hasCleverPush }) => {
       }),
       ...libraries(hasCleverPush).map((name) => service(name, { 'tools:node': 'remove' })),
     ];
+    const names = services.map(({ $ }) => $['android:name']);
+    const others = (application.service ?? []).filter(({ $ }) => !names.includes($['android:name']));
+    application.service = [...others, ...services];
     return project;
   });
   return withAppBuildGradle(withServices, (project) => {

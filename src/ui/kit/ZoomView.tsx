@@ -45,13 +45,16 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onHeld
   const start = useRef<Tap>(undefined);
   const lastTap = useRef<Tap>(undefined);
   const isPinched = useRef(false);
+  const told = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
   const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: 0 }));
 
   const tellHeld = () => {
-    if (!onHeld) return;
     const isNow = isPinched.current || isZoomed(position.current);
+    // Other pages of the pager have no say.
+    if (!onHeld || isNow === told.current) return;
+    told.current = isNow;
     setIsHeld(isNow);
     onHeld(isNow);
   };
