@@ -90,10 +90,17 @@ async function loadPages(store: AppStore, issue: IssuedEdition): Promise<Edition
   const abortRef = { current: new AbortController() };
   const kind = selectInterface(store.getState());
   const { publicationDay } = issue;
-  fetchPageList(issue, publicationDay, true, abortRef, true, setReadingEditionData, pagesUrl, store.dispatch, kind);
-  while (store.getState().editionlist.data[issue.uuid]?.isLoading) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
+  await fetchPageList(
+    issue,
+    publicationDay,
+    true,
+    abortRef,
+    true,
+    setReadingEditionData,
+    pagesUrl,
+    store.dispatch,
+    kind,
+  );
   return store.getState().readingData.data[issue.uuid];
 }
 

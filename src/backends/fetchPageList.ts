@@ -8,8 +8,8 @@ import { findBackend } from './backends';
 
 const log = applog.extend('fetchPageList');
 
-/** Starts to load an edition's page list from the given kind of server, and doesn't wait for it. */
-export function fetchPageList(
+/** Loads an edition's page list from the given kind of server. */
+export async function fetchPageList(
   edition: IssuedEdition,
   pubday: string,
   usePdf: boolean,
@@ -21,7 +21,7 @@ export function fetchPageList(
   interfaceType: InterfaceType,
   setEditionProgress?: typeof setProgress,
   setRunning?: (isRunning: boolean) => void,
-): void {
+): Promise<void> {
   const { name, paper, uuid, publicationDay } = edition;
   log.info(`call fetchPageList (${name}/${pubday}, ${paper})`);
   const backend = findBackend(interfaceType);
@@ -34,5 +34,5 @@ export function fetchPageList(
   }
   const signal = abortRef.current?.signal;
   const request = { pubday, edition, usePdf, signal, online, setReadingEditionData: setRecord, paper };
-  void dispatch(backend.fetchPageList(request, pagesUrl ?? ''));
+  await dispatch(backend.fetchPageList(request, pagesUrl ?? ''));
 }

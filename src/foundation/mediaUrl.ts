@@ -1,4 +1,3 @@
-import { XMLParser } from 'fast-xml-parser';
 import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';
 import { buildArticleUriByPubdayAndUuid } from './folders/filePaths';
@@ -10,7 +9,7 @@ import type { PageBox } from './records/page';
 import { resolvePath } from './resolvePath';
 
 const logger = applog.extend('Utils');
-const xml = new XMLParser({ ignoreAttributes: false, attributesGroupName: 'attribute', attributeNamePrefix: '' });
+const xmlOptions = { ignoreAttributes: false, attributesGroupName: 'attribute', attributeNamePrefix: '' };
 
 async function downloadArticle(url: string, file: string): Promise<void> {
   try {
@@ -42,9 +41,10 @@ function withLinkOfJson(box: PageBox, article: unknown): PageBox {
   return { ...box, mediaUrl };
 }
 
-function withLinkOfXml(box: PageBox, text: string, file: string): PageBox {
+async function withLinkOfXml(box: PageBox, text: string, file: string): Promise<PageBox> {
   try {
-    const mediaUrl = asText(resolvePath(xml.parse(text, true), 'channel.mediaobject.attribute.url'));
+    const { parseXml } = await import('./parseXml');
+    const mediaUrl = asText(resolvePath(parseXml(text, xmlOptions, true), 'channel.mediaobject.attribute.url'));
     if (mediaUrl) logger.info(`detect ad link in xml article file: ${mediaUrl}`);
     return { ...box, mediaUrl };
   } catch (error) {

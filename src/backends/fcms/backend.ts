@@ -4,10 +4,11 @@ import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import { batch } from '@/store/batch';
 import { addFcmsSupplements } from '@/store/slices/fcmsReducer';
 import type { Backend } from '../backend';
+import { later } from '../later';
+import type { PageListRequest } from '../pageList/runPageListStep';
 import { renewTicket } from '../renewTicket';
 import { commonTraits } from '../serverTraits';
 import { getArticleObjectFromJson } from './article';
-import { fetchfCMSPageList } from './fetchfCMSPageList';
 import { loadfCMSEditionData } from './loadfCMSEditionData';
 import { loadfCMSEditions } from './loadfCMSEditions';
 import { loadfCMSPaperConfig } from './loadfCMSPaperConfig';
@@ -44,8 +45,11 @@ export const fcms: Backend = {
     return result.publicationList;
   },
 
-  fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
-    fetchfCMSPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+  fetchPageList: later(async () => {
+    const { fetchfCMSPageList } = await import('./fetchfCMSPageList');
+    return ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }: PageListRequest) =>
+      fetchfCMSPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper);
+  }),
 
   loadSearch: () => import('./search').then(({ search }) => search),
 

@@ -1,17 +1,14 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import type { Backend } from '../backend';
+import { later } from '../later';
+import type { PageListRequest } from '../pageList/runPageListStep';
 import { commonTraits } from '../serverTraits';
-import { downloadHugoArticle } from './downloadHugoArticle';
-import { fetchHugoPageList } from './fetchHugoPageList';
-import { getAndLoadHugoInlayData } from './getAndLoadHugoInlayData';
 import { loadHugoEditionData } from './loadHugoEditionData';
 import { loadHugoEditions } from './loadHugoEditions';
 import { loadHugoPaperConfig } from './loadHugoPaperConfig';
-import { defaultPageKeys } from './pages';
 import { supplements } from './supplements';
 import { token } from './token';
-import { unpackHugoZip } from './unpackHugoZip';
 
 export const hugo: Backend = {
   traits: {
@@ -35,10 +32,17 @@ export const hugo: Backend = {
     return result.isComplete || result.publicationList.length > 0 ? result.publicationList : undefined;
   },
 
-  fetchPageList: ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }) =>
-    fetchHugoPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper),
+  fetchPageList: later(async () => {
+    const { fetchHugoPageList } = await import('./fetchHugoPageList');
+    return ({ pubday, edition, usePdf, signal, online, setReadingEditionData, paper }: PageListRequest) =>
+      fetchHugoPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper);
+  }),
 
   loadInlay: (inlay, online, signal) => async (_dispatch, getState) => {
+    const [{ getAndLoadHugoInlayData }, { defaultPageKeys }] = await Promise.all([
+      import('./getAndLoadHugoInlayData'),
+      import('./pages'),
+    ]);
     const state = getState();
     const { timeout, appName } = selectRequestSettings(state);
     return getAndLoadHugoInlayData(
@@ -61,13 +65,17 @@ export const hugo: Backend = {
     return dispatch(getMostViewedList(url));
   },
 
-  unpackPage: unpackHugoZip,
+  async unpackPage(...page) {
+    const { unpackHugoZip } = await import('./unpackHugoZip');
+    return unpackHugoZip(...page);
+  },
 
   fetchArticle:
     ({ reference, pubday, edition, file, imageFolder }) =>
     async (_dispatch, getState) => {
       const state = getState();
       const { timeout, appName } = selectRequestSettings(state);
+      const { downloadHugoArticle } = await import('./downloadHugoArticle');
       const article = await downloadHugoArticle(
         selectConfig(state, 'epaper.servername') ?? '',
         edition ?? reference.edition ?? state.settingsReducer.mainEdition?.name ?? '',

@@ -1,6 +1,5 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
-import { parseXml } from '@/files/cachedFetch/parseXml';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
@@ -22,6 +21,7 @@ const getTopList =
     try {
       const headers = getUserAgentHeaders(appName, { Accept: 'application/xml' });
       const response = await sendHttpRequest({ url, headers, timeout, retries: 3 });
+      const { parseXml } = await import('@/foundation/parseXml');
       printTimeUsedLog(log, response, url, startTime);
       const { toplist } = parseXml(response.text) as { toplist?: { item?: OneOrMany<TopArticle> } | '' };
       return toplist ? asList(toplist.item) : [];

@@ -1,6 +1,6 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
 import { applog } from '@/foundation/log/applog';
 import { inTurns } from '@/foundation/nextTurn';
+import type { parseXml } from '@/foundation/parseXml';
 import { pathSegment } from '@/foundation/pathSegment';
 import { articleFileName } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
@@ -22,9 +22,9 @@ export type ArticleText = { fileName: string; text: string };
 /** Page boxes name an article without the channel that its file may end in. */
 const withoutChannel = (id: string) => id.replace(/_Online|_Print/g, '');
 
-function readArticle(entry: string, content: Uint8Array): ArticleText {
+function readArticle(parse: typeof parseXml, entry: string, content: Uint8Array): ArticleText {
   const id = entry.slice(FOLDER.length, entry.lastIndexOf('.xml'));
-  const article = getArticleObjectFromXml(parseXml(new TextDecoder().decode(content), articleXmlOptions), id);
+  const article = getArticleObjectFromXml(parse(new TextDecoder().decode(content), articleXmlOptions), id);
   return {
     fileName: pathSegment(`${articleFileName(withoutChannel(id))}.json`),
     text: JSON.stringify(article),
@@ -32,14 +32,15 @@ function readArticle(entry: string, content: Uint8Array): ArticleText {
 }
 
 /** Reads the articles among the files of an archive. A broken one costs only that article. */
-export const processArticleData = (files: ArchiveFiles): Promise<ArticleText[]> =>
-  inTurns(function* (isTurnOver) {
+export async function processArticleData(files: ArchiveFiles): Promise<ArticleText[]> {
+  const { parseXml: parse } = await import('@/foundation/parseXml');
+  return inTurns(function* (isTurnOver) {
     const entries = [...files].filter(([entry]) => isArticle(entry));
     const articles: ArticleText[] = [];
     for (const [entry, content] of entries) {
       if (isTurnOver()) yield;
       try {
-        articles.push(readArticle(entry, content));
+        articles.push(readArticle(parse, entry, content));
       } catch (error) {
         log.warn(`${entry}: `, error);
       }
@@ -47,6 +48,7 @@ export const processArticleData = (files: ArchiveFiles): Promise<ArticleText[]> 
     log.info(`Articles read from zip file: ${entries.length}`);
     return articles;
   });
+}
 
 /** The device's storage answers late, and several requests side by side wait hardly longer than one. */
 const AT_ONCE = 8;

@@ -1,4 +1,3 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
 import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
@@ -31,11 +30,12 @@ const PAGES = 'pages.xml';
 export const isDescription = (entry: string) => entry === EDITION || entry === PAGES;
 
 /** What an archive says of its issue. */
-export function readNewsstandArchive(
+export async function readNewsstandArchive(
   files: ArchiveFiles,
   paper: string | undefined,
   options: NewsstandArchive,
-): { edition: EditionInfo; record: EditionRecord } {
+): Promise<{ edition: EditionInfo; record: EditionRecord }> {
+  const { parseXml } = await import('@/foundation/parseXml');
   const { zipEdition, usePdf, confPageImage } = options;
   const readXml = (name: string) => {
     const content = files.get(name);

@@ -87,6 +87,10 @@ export const runPageListStep =
       stopWaiting();
     };
     const isAborted = () => signal?.aborted === true;
+    if (isAborted()) {
+      abort();
+      return undefined;
+    }
     dispatch(setEditionDataIsLoading(pubday, edition.name, uuid, true));
     signal?.addEventListener('abort', abort);
     try {

@@ -38,8 +38,8 @@ export type SearchServer = {
   /** Later blocks belong to the day and the edition of the first one, whatever is on show by then. */
   prepare: (state: RootState, word: string, scope: SearchScope, blocksize: number) => Search;
   headers?: (state: RootState) => Record<string, string>;
-  /** Throws when the answer isn't whole. */
-  read: (answer: string) => HitBlock;
+  /** Fails when the answer isn't whole. */
+  read: (answer: string) => HitBlock | Promise<HitBlock>;
   /** Cells drop the hits that come again. The next block then begins after the hits that were kept. */
   repeatsHits?: boolean;
   /** Cells put the articles of their hits on the device, so that these open at once. */

@@ -1,5 +1,5 @@
-import type { XmlOptions } from '@/files/cachedFetch/parseXml';
 import { applog } from '@/foundation/log/applog';
+import type { XmlOptions } from '@/foundation/parseXml';
 import type { ArticleMedia, ArticleObject } from '@/foundation/records/article';
 import { asList, type OneOrMany } from '../asList';
 

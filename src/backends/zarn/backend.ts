@@ -3,15 +3,15 @@ import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import type { PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
 import type { Backend } from '../backend';
+import { later } from '../later';
+import type { PageListRequest } from '../pageList/runPageListStep';
 import { renewTicket } from '../renewTicket';
 import { commonTraits } from '../serverTraits';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';
 import { readEditionList } from './editionList';
 import { buildZarnEditionsUrl, buildZarnEditionsUrlWithTitle } from './editionsUrl';
-import { fetchZarnPageList } from './fetchZarnPageList';
 import { loadZarnEditionData } from './loadZarnEditionData';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
-import { readInterstitials } from './readInterstitials';
 import { supplements } from './supplements';
 
 const loadList =
@@ -41,7 +41,7 @@ export const zarn: Backend = {
   loadEditionData: loadZarnEditionData,
   needsPagesUrl: true,
   supplements,
-  readInterstitials,
+  readInterstitials: later(() => import('./readInterstitials').then((file) => file.readInterstitials)),
 
   loadIssueDays: (editions, newest, oldest) => async (dispatch, getState) => {
     // The server lists one paper at a time, with all of its editions.
@@ -57,17 +57,20 @@ export const zarn: Backend = {
   loadAllIssueDays: (newest, oldest) => async (dispatch, getState) =>
     dispatch(loadList(buildZarnEditionsUrl(getState(), undefined, newest, oldest - newest))),
 
-  fetchPageList: (request, pagesUrl) =>
-    fetchZarnPageList(
-      request.pubday,
-      request.edition,
-      pagesUrl,
-      request.usePdf,
-      request.signal,
-      request.online,
-      request.setReadingEditionData,
-      request.paper,
-    ),
+  fetchPageList: later(async () => {
+    const { fetchZarnPageList } = await import('./fetchZarnPageList');
+    return (request: PageListRequest, pagesUrl: string) =>
+      fetchZarnPageList(
+        request.pubday,
+        request.edition,
+        pagesUrl,
+        request.usePdf,
+        request.signal,
+        request.online,
+        request.setReadingEditionData,
+        request.paper,
+      );
+  }),
 
   loadSearch: () => import('./search').then(({ search }) => search),
 

@@ -61,7 +61,7 @@ const requestIssueDays =
     try {
       const [response, { parseXml }] = await Promise.all([
         sendHttpRequest({ url, headers: { Accept: 'application/xml' }, timeout, retries: 3 }),
-        import('@/files/cachedFetch/parseXml'),
+        import('@/foundation/parseXml'),
       ]);
       if (response.status !== 200) {
         dispatch(setPaperQueryError(response.statusText));

@@ -2,7 +2,6 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import type { SearchQueryConfig } from '@/config/formats/remoteConfig/search';
-import { parseXml } from '@/files/cachedFetch/parseXml';
 import { urlParameterSeparator } from '@/foundation/httpUrl';
 import type { FoundHit } from '@/foundation/records/search';
 import { asList, type OneOrMany } from '../asList';
@@ -97,7 +96,8 @@ export const search: SearchServer = {
 
   headers: () => ({ Accept: 'application/xml' }),
 
-  read(answer) {
+  async read(answer) {
+    const { parseXml } = await import('@/foundation/parseXml');
     const { nodes } = parseXml(answer) as ZarnAnswer;
     if (nodes === undefined) throw new Error('the answer holds no list of hits');
     const { count: text, node } = nodes || {};

@@ -1,4 +1,4 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
+import { parseXml } from '@/foundation/parseXml';
 import { setHashedUsername, setPlakorTicket } from '@/store/slices/loginReducer';
 import { openTestStore } from '../openTestStore.testing';
 import { articleXmlOptions, getArticleObjectFromXml } from './article';

@@ -1,4 +1,4 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
+import { parseXml } from '@/foundation/parseXml';
 import { findSupplementsFault } from './findSupplementsFault';
 import { readComintoSupplements } from './readComintoSupplements';
 import { needsAccess } from './supplementAccess';

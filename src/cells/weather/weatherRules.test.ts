@@ -1,4 +1,4 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
+import { parseXml } from '@/foundation/parseXml';
 import { isCompact, placeDays } from './drawerLayout';
 import { readWeatherFeed } from './weatherFeed';
 import {

@@ -44,7 +44,7 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
   showProgress(pass, edition, 1);
   const online = pass.moment.network?.isInternetReachable;
   pass.isListFromDevice = online !== true;
-  fetchPageList(
+  void fetchPageList(
     edition,
     edition.publicationDay,
     state.session.usePdf,

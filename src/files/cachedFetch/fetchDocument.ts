@@ -1,11 +1,11 @@
 import { isObject } from '@/foundation/deepMerge';
 import { applog } from '@/foundation/log/applog';
+import type { XmlOptions } from '@/foundation/parseXml';
 import type { JsonRecord } from '@/foundation/records/document';
 import type { FetchResult } from '@/foundation/records/fetchResult';
 import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
 import { type FetchFileOptions, fetchFile, type RequestSettings } from './fetchFile';
 import { fetchHeader } from './fetchHeader';
-import type { XmlOptions } from './parseXml';
 
 const log = applog.extend('FetchDBFile');
 

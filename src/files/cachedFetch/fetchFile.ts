@@ -3,10 +3,10 @@ import { removeJSONComments } from '@/foundation/jsonComments';
 import { applog, type Logger } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
 import { nextTurnIfLong } from '@/foundation/nextTurn';
+import type { XmlOptions } from '@/foundation/parseXml';
 import type { FetchResult } from '@/foundation/records/fetchResult';
 import { sendHttpRequest } from '@/platform/http';
 import { HttpError } from '@/platform/http/httpError';
-import type { XmlOptions } from './parseXml';
 import { uncachedHeaders } from './requestHeaders';
 
 const defaultLog = applog.extend('FetchFileFromWeb');
@@ -47,7 +47,7 @@ async function parseJson(text: string): Promise<unknown> {
 async function getParser({ type, xmlOptions }: FetchFileOptions): Promise<(text: string) => unknown> {
   if (type === 'text') return (text) => text;
   if (type === 'json') return parseJson;
-  const { parseXml } = await import('./parseXml');
+  const { parseXml } = await import('@/foundation/parseXml');
   return (text) => parseXml(text, xmlOptions);
 }
 

@@ -39,7 +39,7 @@ export async function processNewsstandZipFile(
 ): Promise<ProcessedNewsstandZip> {
   try {
     const texts = await readArchive(archive, (entry) => isDescription(entry) || isArticle(entry));
-    const { edition, record } = readNewsstandArchive(texts, push.paper, options);
+    const { edition, record } = await readNewsstandArchive(texts, push.paper, options);
     const articles = await processArticleData(texts);
     const { pubday, edition: name, uuid, pages } = record;
     const cover = await replaceEdition({ archive, articles, edition, record }, () =>

@@ -106,8 +106,8 @@ export class HitSearch {
     this.set({ isSearching: true, error: undefined });
     try {
       const answer = await this.request(run);
+      const block = await run.server.read(answer);
       if (run !== this.run) return;
-      const block = run.server.read(answer);
       this.store.dispatch(addSearchWord(run.word));
       await this.add(run, block);
     } catch (error) {

@@ -1,4 +1,4 @@
-import { parseXml } from '@/files/cachedFetch/parseXml';
+import { parseXml } from '@/foundation/parseXml';
 import { readDuration } from './readDuration';
 import { readFeed } from './readFeed';
 import { readFeedDate } from './readFeedDate';

@@ -12,5 +12,9 @@ const defaults: XmlOptions = {
   htmlEntities: true,
 };
 
-/** An element that occurs more than once becomes a list. Options replace the defaults as a whole. */
-export const parseXml = (text: string, options: XmlOptions = defaults): unknown => new XMLParser(options).parse(text);
+/**
+ * An element that occurs more than once becomes a list. Options replace the defaults as a whole. A strict parser refuses
+ * broken XML. The parser is big and the first screen does without it, so take it by `import()`.
+ */
+export const parseXml = (text: string, options: XmlOptions = defaults, isStrict = false): unknown =>
+  new XMLParser(options).parse(text, isStrict);
