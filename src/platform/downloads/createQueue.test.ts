@@ -1,5 +1,26 @@
 import { createQueue } from './createQueue';
 
+test('has another place for what may wait, which nobody else takes', async () => {
+  const inTurn = createQueue(1, 1);
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  const add = (name: string, mayWait: boolean) =>
+    inTurn(() => new Promise<void>((resolve) => ends.push(resolve) && begun.push(name)), { mayWait });
+  const all = [add('a', false), add('b', false), add('icon', true), add('icon 2', true)];
+  const endFirst = async () => {
+    ends.shift()?.();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(begun).toEqual(['a', 'icon']);
+  ends.reverse();
+  await endFirst();
+  expect(begun).toEqual(['a', 'icon', 'icon 2']);
+  for (const _ of all) await endFirst();
+  expect(begun).toEqual(['a', 'icon', 'icon 2', 'b']);
+  await Promise.all(all);
+});
+
 test('lets two work at once, the next when one leaves, and nobody who was aborted', async () => {
   const inTurn = createQueue(2);
   const begun: string[] = [];

@@ -6,8 +6,11 @@ type Turn = {
   mayWait?: boolean;
 };
 
-/** Lets only so many pieces of work run at once; the others wait for their turn, or leave when they are aborted. */
-export function createQueue(places: number) {
+/**
+ * Lets only so many pieces of work run at once; the others wait for their turn, or leave when they are aborted. There can
+ * be more places for what may wait.
+ */
+export function createQueue(places: number, patientPlaces = 0) {
   let free = places;
   const hurried = new Set<() => void>();
   const patient = new Set<() => void>();
@@ -26,7 +29,7 @@ export function createQueue(places: number) {
         resolve();
       };
       if (signal?.aborted) reject(abortError());
-      else if (free) start();
+      else if (free > (mayWait ? -patientPlaces : 0)) start();
       else {
         waiting.add(start);
         signal?.addEventListener('abort', giveUp);
@@ -41,7 +44,7 @@ export function createQueue(places: number) {
       if (!isInside) return;
       isInside = false;
       free++;
-      const [next] = hurried.size > 0 ? hurried : patient;
+      const [next] = free > 0 && hurried.size > 0 ? hurried : patient;
       next?.();
     };
     try {
