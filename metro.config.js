@@ -13,6 +13,8 @@ config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
  */
 const takesEsModules = { '@sinclair/typebox': false, immer: true };
 config.resolver.resolveRequest = (context, name, platform) => {
+  // The database brings it along; builds for readers never call it.
+  if (name === 'expo/devtools' && !context.dev) return { type: 'empty' };
   const choice = Object.entries(takesEsModules).find(([library]) => name === library || name.startsWith(`${library}/`));
   return context.resolveRequest(choice ? { ...context, isESMImport: choice[1] } : context, name, platform);
 };

@@ -6,7 +6,7 @@ export const median = (values: number[]) =>
 /** Prints a result with its limit. One beyond it makes the command fail. */
 export function report(name: string, value: number, allowed: number): void {
   const isGood = value <= allowed;
-  console.log(`${name}: ${value.toFixed(2)}, allowed ${allowed} (${isGood ? 'good' : 'TOO LONG'})`);
+  console.log(`${name}: ${value.toFixed(2)}, allowed ${allowed} (${isGood ? 'good' : 'TOO MUCH'})`);
   if (!isGood) process.exitCode = 1;
 }
 

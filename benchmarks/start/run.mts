@@ -11,7 +11,7 @@ const LATER_STARTS = 7;
 const FIRST_STARTS = 3;
 const SLOW_PROCESSOR = 4;
 const MOBILE = { latency: 60, bytesPerSecond: 9_000_000 / 8 };
-const ALLOWED = { later: 2, first: 1.3, script: 450 };
+const ALLOWED = { later: 2, first: 1.15, script: 450 };
 
 const phone: BrowserContextOptions = {
   viewport: { width: 412, height: 915 },
@@ -133,9 +133,10 @@ async function compareFirstStarts(): Promise<number> {
 
 /** Thousands of bytes that the first screen waits for, as they come over the line. */
 async function measureScript(): Promise<number> {
-  const page = await (await fetch(app.address())).text();
+  const address = `http://127.0.0.1:${app.publisher.ports.zarn}`;
+  const page = await (await fetch(address)).text();
   const [, path] = /<script src="([^"]+\/index-[^"]+)" defer>/.exec(page) ?? [];
-  const script = await (await fetch(app.address() + path)).arrayBuffer();
+  const script = await (await fetch(address + path)).arrayBuffer();
   return gzipSync(new Uint8Array(script)).length / 1000;
 }
 

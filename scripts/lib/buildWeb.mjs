@@ -5,14 +5,29 @@ import { copyPdfFiles } from './copyPdfFiles.cjs';
 import { filesBelow, stateOfInputs } from './inputs.mjs';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
+import { deferSharedScript } from './sharedScript.mjs';
 
 const dist = join(root, 'dist', 'web');
 
-/** What only later screens share has a script of its own. The page names it, and the first of them brings it. */
-function deferSharedScript(folder) {
+/** What each start needs besides the first script: the database with its worker, and the one for stored files. */
+const startFiles = [
+  /\/openExpoDatabase-[^/]+\.js$/,
+  /\/worker-[^/]+\.js$/,
+  /\/fileWorker-[^/]+\.js$/,
+  /\/wa-sqlite\.[^/]+\.wasm$/,
+];
+
+/** These files come while the first script is still on its way, so that the line never rests. */
+function fetchAhead(folder) {
   const page = join(folder, 'index.html');
-  const shared = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
-  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, '<link rel="shared-code" href="$1">'));
+  const paths = filesBelow(folder).map((file) => `/${relative(folder, file).split(sep).join('/')}`);
+  const links = startFiles.map((name) => {
+    const path = paths.find((one) => name.test(one));
+    if (!path) throw new Error(`the build has no file like ${name}`);
+    const kind = path.endsWith('.js') ? 'as="script"' : 'as="fetch" crossorigin';
+    return `<link rel="preload" href="${path}" ${kind} fetchpriority="low">`;
+  });
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
 }
 
 /**
@@ -84,6 +99,7 @@ export async function buildWeb(values = {}) {
   const result = await run(bin('expo'), ['export', '-p', 'web', '--output-dir', fresh], { env });
   if (result.code === 0) {
     deferSharedScript(join(root, fresh));
+    fetchAhead(join(root, fresh));
     compileAhead(join(root, fresh));
     colourPage(join(root, fresh), env);
     stampServiceWorker(join(root, fresh));
