@@ -55,6 +55,30 @@ for (const backend of backendKinds) {
   });
 }
 
+test('without access a link to a day or an edition ends at the home screen, whatever was open', async (t) => {
+  const page = await harness.open(t);
+  const isOnShow = async (issue: string) => {
+    await page.waitForURL('**/heute');
+    await page.getByTestId('test_edition_item').and(page.getByLabel(issue)).waitFor();
+  };
+  await tab(page, 'ausgaben').tap();
+  await follow(page, '/pubday/2027-01-13');
+  await isOnShow('Birkenfurt, 13. Januar 2027');
+  await page.getByTestId('test_edition_item').tap();
+  await isOnFirstPage(page, '2027-01-13');
+  await follow(page, '/pubday/2027-01-14');
+  await isOnShow('Birkenfurt, 14. Januar 2027');
+  await tab(page, 'ausgaben').tap();
+  await follow(page, '/edition/wellhafen');
+  await isOnShow('Wellhafen, 15. Januar 2027');
+});
+
+for (const backend of backendKinds) {
+  test(`a link may call an edition by its short name (${backend})`, async (t) => {
+    await isOnFirstPage(await harness.open(t, { backend, path: '/reading/2027-01-14/wellhafen' }), '2027-01-14');
+  });
+}
+
 test('a link to a day that nobody has changes nothing', async (t) => {
   const page = await harness.open(t, { backend: 'hugo', path: '/pubday/2030-01-01' });
   await page.getByRole('alertdialog').getByRole('button').tap();

@@ -1,7 +1,20 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { AppThunk } from '@/store/types';
 import { openRoute } from './openRoute';
+import { selectStartTab } from './selectStartTab';
+import { tabRouteName } from './tabRouteName';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
 /** Opens a tab from anywhere; the way to it leads from the bottom bar inwards. */
-export function openTab(navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>, [tab, inner]: string[]): void {
+export function openTab(navigation: Navigation, [tab, inner]: string[]): void {
   openRoute(navigation, 'MainNavigator', { screen: tab, params: inner ? { screen: inner } : undefined });
 }
+
+/** Brings the home screen into sight, whatever lies over it. */
+export const openStartTab =
+  (navigation: Navigation): AppThunk =>
+  (_dispatch, getState) => {
+    const tab = selectStartTab(getState());
+    if (tab) openTab(navigation, [tabRouteName(tab)]);
+  };

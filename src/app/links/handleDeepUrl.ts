@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { getIsSubscriber } from '@/account/loggedIn';
 import { receiveSignOn } from '@/account/signOn';
 import { selectConfig } from '@/config/accessors/configValue';
@@ -6,9 +6,10 @@ import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
-import { openTab } from '@/navigation/openTab';
+import { openStartTab, openTab } from '@/navigation/openTab';
 import { readLink } from '@/navigation/readLink';
 import { tabPaths } from '@/navigation/tabRouteName';
+import { findNamedEdition } from '@/publications/links/readingLink';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { setReadingDeepLink, setRedirectUrl, setSupplementDeepLink } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
@@ -86,9 +87,9 @@ const openAfterLogin =
 const chooseEdition =
   ({ edition: name, day }: { edition: string; day?: string }, navigation: Navigation): AppThunk =>
   (dispatch, getState) => {
-    const edition = getState().paperConfig.editions.find((entry) => entry.name === name);
+    const edition = findNamedEdition(getState().paperConfig.editions, name);
     if (!edition) return log.warn(`there is no edition ${name}`);
     dispatch(chooseMainEdition(edition));
     if (day) dispatch(setReadingDeepLink({ publicationDay: day }));
-    navigation.dispatch(StackActions.popToTop());
+    dispatch(openStartTab(navigation));
   };

@@ -1,25 +1,16 @@
-import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import type { GridDefinition } from '@/config/formats/grid';
 import type { Online } from '@/config/loading/fetchConfigDocument';
 import { keepFirstGrid, readGridAhead } from '@/config/loading/gridsAhead';
 import { getCoverAhead, keepFirstCover } from '@/download/covers/coversAhead';
-import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
-import { tabRouteName } from '@/navigation/tabRouteName';
+import { selectStartTab } from '@/navigation/selectStartTab';
 import { chooseIssueDay } from '@/publications/current/chooseIssueDay';
 import type { AppThunk, RootState } from '@/store/types';
 
 /** The document of the tab that the app opens with. */
 function selectFirstGrid(state: RootState): string | undefined {
-  const tabbar = selectConfig(state, 'tabbar');
-  const { bottomLineConfig, startTabItem, applicationData } = state.settingsReducer;
-  // How many tabs the bar has room for makes no difference here.
-  const device = { type: applicationData?.detectDeviceType, width: 0, height: 0 };
-  const { shown, more } = chooseTabs(tabbar ?? {}, bottomLineConfig, device);
-  const tabs = [...shown, ...more];
-  const name = chooseStartTab(tabs, startTabItem);
-  const tab = tabs.find((one) => tabRouteName(one) === name);
+  const tab = selectStartTab(state);
   return tab?.contentType === undefined || tab.contentType === 'grid' ? selectGlobalUrl(state, tab?.url) : undefined;
 }
 

@@ -21,10 +21,14 @@ export type ReadingMoment = {
 
 export type ReadingStep = 'wait' | 'load day' | 'unavailable' | 'offline' | 'show day' | 'open' | 'deny' | 'forget';
 
+/** Links name editions as publishers do, and as the app does. */
+export const findNamedEdition = (editions: readonly EditionDefinition[], name: string | undefined) =>
+  getConfigEdition(editions, name) ?? editions.find(({ authname }) => authname !== undefined && authname === name);
+
 /** The edition that a link names, and the way to it once its issue is known. */
 export function findLinkedEdition(state: RootState, { publicationDay, edition }: ReadingLink) {
   const { paperConfig, paperData, settingsReducer } = state;
-  const definition = getConfigEdition(paperConfig.editions, edition ?? settingsReducer.mainEdition?.name);
+  const definition = findNamedEdition(paperConfig.editions, edition ?? settingsReducer.mainEdition?.name);
   const issue = getEditionInfo(paperData.editions.publicationList, definition?.name, publicationDay);
   return { definition, issue, route: issue && readerRoute(issue, definition, publicationDay) };
 }

@@ -7,6 +7,7 @@ import { offlineAlert } from '@/foundation/offlineAlert';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
+import { openStartTab } from '@/navigation/openTab';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
@@ -56,7 +57,12 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
   });
 
   useReaction('follow the link', [link, step], () => {
-    if (!link || !step || step === 'wait') return;
+    if (!link || !step) return;
+    if (step === 'wait') {
+      // Without access the day on the home screen is all that there is to see.
+      if (moment.wasShown) dispatch(openStartTab(navigation));
+      return;
+    }
     const { definition, route } = findLinkedEdition(store.getState(), link);
     if (step === 'load day') {
       if (!definition) return;
