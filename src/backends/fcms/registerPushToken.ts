@@ -40,10 +40,13 @@ export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch,
   if (registered && registered !== token) {
     keep(await fcmsChangePushToken(server, timeout, token, registered, appName), token);
   }
+  const isChosen = () => getState().settingsReducer.newsStandDefEdition?.name === edition?.name;
   for (const type of types) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    const isCurrent = getState().settingsReducer.notificationToken === token;
+    const isCurrent = getState().settingsReducer.notificationToken === token && isChosen();
     if (!isCurrent || !edition || !isWanted(edition, type)) continue;
     keep(await fcmsActivatePushToken(server, timeout, edition, token, type, appName), token);
+    // The reader may have chosen another one while the server was answering.
+    if (!isChosen()) await fcmsDeactivatePushToken(server, timeout, edition, token, type, appName);
   }
 };
