@@ -57,14 +57,15 @@ for (const backend of backendKinds) {
 
 test('without access a link to a day or an edition ends at the home screen, whatever was open', async (t) => {
   const page = await harness.open(t);
+  const cover = page.getByTestId('test_edition_item').filter({ visible: true });
   const isOnShow = async (issue: string) => {
     await page.waitForURL('**/heute');
-    await page.getByTestId('test_edition_item').and(page.getByLabel(issue)).waitFor();
+    await cover.first().and(page.getByLabel(issue)).waitFor();
   };
   await tab(page, 'ausgaben').tap();
   await follow(page, '/pubday/2027-01-13');
   await isOnShow('Birkenfurt, 13. Januar 2027');
-  await page.getByTestId('test_edition_item').tap();
+  await cover.first().tap();
   await isOnFirstPage(page, '2027-01-13');
   await follow(page, '/pubday/2027-01-14');
   await isOnShow('Birkenfurt, 14. Januar 2027');

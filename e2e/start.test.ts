@@ -77,6 +77,29 @@ test('links open what they name, on top of the tabs', async (t) => {
   await page.getByTestId('test_screen_other_tab').waitFor();
 });
 
+test('a tab that takes the app over keeps its own screen', async (t) => {
+  const page = await harness.open(t);
+  await tab(page, 'ausgaben').click();
+  await page.waitForURL('**/ausgaben');
+  const second = await page.context().newPage();
+  await second.goto(harness.address());
+  await second.getByTestId('test_button_take_over').click();
+  await page.getByText('Sie läuft bereits').waitFor();
+  await home(second);
+  await second.waitForTimeout(1500); // the first tab would have handed its screen over by now
+  assert.equal(pathOf(second), '/heute');
+});
+
+test('a browser that keeps no files for the app is told of in one sentence', async (t) => {
+  const context = await harness.device(t);
+  await context.addInitScript(() => {
+    navigator.storage.getDirectory = () => Promise.reject(new DOMException('Refused', 'SecurityError'));
+  });
+  const page = await context.newPage();
+  await page.goto(harness.address());
+  await page.getByText('Dieser Browser lässt die App nichts speichern.').waitFor();
+});
+
 test('a link to an edition waits for the editions on the first start', async (t) => {
   await harness.desk('faults', { path: '/konto/papers', delay: 4000 });
   const page = await harness.open(t, { path: '/edition/wellhafen' });

@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { locale } from '@/foundation/texts/locale';
 import { noteTouch } from '@/foundation/touch';
 import { GestureRoot } from '@/platform/gestureRoot';
 import type { AppStore } from '@/store/types';
 import { AppContainer } from './AppContainer';
 import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './errors/ErrorBoundary';
-import { OtherTabScreen } from './OtherTabScreen';
-import { startApp } from './start/startApp';
+import { OtherTabScreen } from './screens/OtherTabScreen';
+import { StartNotice } from './screens/StartNotice';
+import { type Obstacle, startApp } from './start/startApp';
 
 let firstStart: ReturnType<typeof startApp> | undefined;
 
@@ -22,14 +24,15 @@ function beginFirstStart() {
 
 export function App() {
   const [start, setStart] = useState(beginFirstStart);
-  const [store, setStore] = useState<AppStore | 'elsewhere'>();
+  const [store, setStore] = useState<AppStore | Obstacle>();
 
   useEffect(() => {
-    void start.then((started) => setStore(started ?? 'elsewhere'));
+    void start.then(setStore);
   }, [start]);
 
   if (!store) return null;
-  if (store === 'elsewhere') return <OtherTabScreen onTakeOver={() => setStart(startApp({ takeOver: true }))} />;
+  if (store === 'may store nothing') return <StartNotice name="refused" title={locale('shell.storageRefused')} />;
+  if (store === 'runs elsewhere') return <OtherTabScreen onTakeOver={() => setStart(startApp({ takeOver: true }))} />;
   return (
     <Provider store={store}>
       <ErrorBoundary>

@@ -49,12 +49,14 @@ function followLocale(store: AppStore): void {
   store.subscribe(follow);
 }
 
-/**
- * Everything that has to be there before the first screen. Nothing comes back when the app already runs in another tab:
- * two of them would write over each other's files and settings.
- */
-export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | undefined> {
-  if (!(await claimActiveTab({ takeOver, onLost: () => void reloadApp() }))) return undefined;
+/** Why there is no app: two tabs would write over each other's files and settings, and without files there is no paper. */
+export type Obstacle = 'runs elsewhere' | 'may store nothing';
+
+/** Everything that has to be there before the first screen. */
+export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | Obstacle> {
+  const claim = claimActiveTab({ takeOver, onLost: () => void reloadApp() });
+  if (!(await documents.isAllowed())) return 'may store nothing';
+  if (!(await claim)) return 'runs elsewhere';
   keepSplashScreen();
   log.info(`version ${getEnvVersion()}`);
   startLogFiles();

@@ -20,6 +20,7 @@ const de = {
   },
   tryingAgain: 'Die App versucht es weiter.',
   papersMissing: 'Die Liste der Ausgaben ist gerade nicht zu bekommen.',
+  storageRefused: 'Dieser Browser lässt die App nichts speichern.',
   otherTab: {
     title: 'Die App ist schon geöffnet',
     text: 'Sie läuft bereits in einem anderen Tab oder Fenster.',
@@ -77,6 +78,7 @@ const en: typeof de = {
   },
   tryingAgain: 'The app keeps trying.',
   papersMissing: 'The list of editions can’t be had at the moment.',
+  storageRefused: 'This browser doesn’t let the app store anything.',
   otherTab: {
     title: 'The app is already open',
     text: 'It is running in another tab or window.',

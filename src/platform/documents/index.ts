@@ -51,6 +51,7 @@ function newestFile(folder: Directory): number {
 
 export const documents: DocumentsFolder = {
   root,
+  isAllowed: async () => true,
   ready: () => Promise.resolve(),
   async info(address): Promise<FileFacts> {
     const uri = toUri(address);

@@ -66,6 +66,14 @@ async function moveFolder(from: string[], to: string[]): Promise<void> {
 
 export const documents: DocumentsFolder = {
   root: ROOT,
+  async isAllowed() {
+    try {
+      await navigator.storage.getDirectory();
+      return true;
+    } catch {
+      return false;
+    }
+  },
   ready() {
     served ??= startServiceWorker();
     return served;

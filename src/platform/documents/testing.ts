@@ -40,6 +40,7 @@ export async function replaceFile(address: string, write: (path: string) => Prom
 
 export const documents: DocumentsFolder = {
   root,
+  isAllowed: async () => true,
   ready: () => Promise.resolve(),
   async info(address): Promise<FileFacts> {
     const path = place(address);

@@ -16,6 +16,8 @@ export type FileFacts =
 export type DocumentsFolder = {
   /** Ends in "/". */
   readonly root: string;
+  /** False where a browser refuses to keep files, as it may for private windows. */
+  isAllowed(): Promise<boolean>;
   /** Resolves once addresses of stored files can be shown in views. */
   ready(): Promise<void>;
   info(address: string): Promise<FileFacts>;

@@ -1,3 +1,4 @@
+import { RELOADED } from '../reloadApp/reloaded';
 import type { Links } from './types';
 
 type Message = { link: string; id: string } | { taken: string };
@@ -7,6 +8,10 @@ const openChannel = () => new BroadcastChannel('tidegram-links');
 
 export const links: Links = {
   async initial() {
+    // The app has left its own address here, which is no link to follow in the tab that it went to.
+    const wasReloaded = sessionStorage.getItem(RELOADED) !== null;
+    sessionStorage.removeItem(RELOADED);
+    if (wasReloaded) return null;
     const { href, origin } = window.location;
     return href === `${origin}/` ? null : href;
   },
