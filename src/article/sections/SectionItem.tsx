@@ -35,13 +35,14 @@ type Props = {
   collapseVisible?: boolean;
 };
 
-const toRow = ({ uuid, shortTitle, title, pubday, edition, allowedPage, page }: SectionArticle): SectionArticleRow => ({
-  uuid,
+const toRow = ({ shortTitle, title, ...article }: SectionArticle): SectionArticleRow => ({
+  uuid: article.uuid,
   title: shortTitle || title || locale('article.notitle'),
-  pubday,
-  edition,
-  allowedPage,
-  page,
+  pubday: article.pubday,
+  edition: article.edition,
+  allowedPage: article.allowedPage,
+  page: article.page,
+  isInlay: article.isInlay,
 });
 
 /** A section of a table of contents, which opens to show its articles. */
