@@ -70,6 +70,8 @@ export type AdParams = {
   width?: number;
   height?: number;
   boxes?: PageBox[];
+  /** Where the page begins among the boxes: those of a right page stand beside the left one's. */
+  pageStart?: number;
   editionInfo: IssuedEdition;
 };
 

@@ -20,8 +20,8 @@ const noBoxes: PageBox[] = [];
 
 /** The printed ads of a page, one at a time. */
 export function AdScreen({ navigation, route: { params } }: ScreenProps<'AdScreen'>) {
-  const { boxes = noBoxes, box, editionInfo, ...page } = params;
-  const [{ ads, start }] = useState(() => listAds(boxes, box, page.width));
+  const { boxes = noBoxes, box, pageStart, editionInfo, ...page } = params;
+  const [{ ads, start }] = useState(() => listAds(boxes, box, { pageStart, width: page.width }));
   const [index, setIndex] = useState(start);
   const ad = useLinkedBoxes(ads, editionInfo)[index] ?? box;
   const { mediaUrl } = ad;

@@ -5,6 +5,7 @@ import { download } from '@/platform/downloads';
 import { measureImage } from '@/platform/imageSize';
 import { renderPageImage } from '@/platform/pageImage';
 import { setUsePdf } from '@/store/slices/session';
+import { combineBoxes } from '../pageViews/pageGeometry';
 import { cropBox } from './cropBox';
 import { findAdPicture } from './findAdPicture';
 import { listAds } from './listAds';
@@ -25,9 +26,27 @@ test('a box is cut out of its page as large as it fits', () => {
   expect(cropBox(box, { width: 0, height: 1500 }, picture, page)).toBeUndefined();
 });
 
-test('a box of a right page is cut out of that page', () => {
-  const box = { x: 1500, y: 0, width: 500, height: 750 };
-  expect(cropBox(box, page, picture, { width: 500, height: 750 })?.picture).toMatchObject({ width: 1000, x: -500 });
+test.each([
+  ['at its left edge', 1000, 0, 1000],
+  ['that is wider than the left one', 1000, 0, 1001],
+  ['that is narrower', 1000, 0, 800],
+  ['in its middle', 1000, 300, 500],
+  ['beyond its edge', 1000, -4, 300],
+])('an ad of a right page %s is cut out of that page', (_name, leftWidth, x, width) => {
+  const right = { width: Math.max(x + width, 800), height: 1500 };
+  const boxlist = [{ type: 'GR', boxId: 'a', x, y: 0, width, height: 1500 }];
+  const boxes = combineBoxes(
+    { id: 'l', width: leftWidth, height: 1500, boxlist: [{ ...boxlist[0], boxId: 'l' }] },
+    { id: 'r', ...right, boxlist },
+  );
+  const tapped = boxes.find(({ boxId }) => boxId === 'a') ?? {};
+  const { ads } = listAds(boxes, tapped, { pageStart: leftWidth, ...right });
+  expect(ads.map(({ boxId }) => boxId)).toEqual(['a']);
+  // Whatever the size of the screen.
+  for (let size = 300; size < 320; size++) {
+    const crop = cropBox(ads[0] ?? {}, right, picture, { width: size, height: size });
+    expect(crop?.picture.x).toBeCloseTo(((crop?.picture.width ?? 0) * -x) / right.width);
+  }
 });
 
 const ad = (boxId: string, x = 0, type = 'GR'): PageBox => ({ boxId, x, type, name: 'Anzeige' });
@@ -45,7 +64,7 @@ test.each<[string, PageBox[], PageBox, string, number]>([
   ['no articles', [ad('a', 0, 'AR'), ad('b')], ad('b'), 'b', 0],
   ['a graphic of another kind by itself', [{ ...ad('a'), name: 'A' }, ad('w', 0, 'W')], ad('w', 0, 'W'), 'w', 0],
 ])('ads to step through: %s', (_name, boxes, tapped, expected, start) => {
-  const list = listAds(boxes, tapped, 1000);
+  const list = listAds(boxes, tapped, { pageStart: Number(tapped.x) >= 1000 ? 1000 : 0, width: 1000 });
   expect([list.ads.map(({ boxId }) => boxId ?? '').join(' '), list.start]).toEqual([expected, start]);
 });
 

@@ -24,14 +24,8 @@ export function cropBox(
     (area.height * page.height) / (picture.height * height),
   );
   const whole = { width: picture.width * scale, height: picture.height * scale };
-  const left = (whole.width * x) / page.width;
   return {
     size: { width: (whole.width * width) / page.width, height: (whole.height * height) / page.height },
-    picture: {
-      ...whole,
-      // The boxes of a right page stand beside the left one.
-      x: -(left > whole.width ? left - whole.width : left),
-      y: -(whole.height * y) / page.height,
-    },
+    picture: { ...whole, x: -(whole.width * x) / page.width, y: -(whole.height * y) / page.height },
   };
 }

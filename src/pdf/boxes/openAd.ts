@@ -22,7 +22,7 @@ function findPageFiles(state: RootState, { page, readingEdition }: ClickedElemen
 export const openAd =
   (element: ClickedElement, navigation: AppNavigation): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
-    const { box, boxes, page, network, readingEdition } = element;
+    const { box, boxes, page, pageStart, network, readingEdition } = element;
     const { editionInfo } = readingEdition;
     const files = findPageFiles(getState(), element);
     if (network?.isInternetReachable !== true) {
@@ -39,6 +39,7 @@ export const openAd =
       pdfId: page.id,
       box,
       boxes,
+      pageStart,
       ...getPageSize(page),
       editionInfo,
     });

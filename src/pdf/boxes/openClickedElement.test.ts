@@ -39,6 +39,7 @@ async function tap(box: PageBox, situation: Situation = {}) {
   const element = {
     box,
     page: { ...page, typeUrl: usePdf ? 'pdf' : 'jpg' },
+    pageStart: 0,
     boxes: [box],
     openWebview,
     readingEdition,

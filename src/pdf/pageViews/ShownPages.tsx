@@ -76,7 +76,8 @@ function LoadedPages({
   const maximumscale = calcPdfNativeScale(maximumZoom, containerSize);
 
   const leftCount = isLeftMissing ? 0 : (left.boxlist?.length ?? 0);
-  const pageOf = (box: PageBox) => (right && boxes.indexOf(box) >= leftCount ? right : left);
+  const pageOf = (box: PageBox) =>
+    right && boxes.indexOf(box) >= leftCount ? { page: right, pageStart: size.width } : { page: left, pageStart: 0 };
   usePageTaps({ isCurrent, previewMode, boxes, pageOf });
 
   // Before the screen is drawn: a view that has got another page still holds the last one.

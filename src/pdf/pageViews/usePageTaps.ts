@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
-import type { PageBox, PageEntry } from '@/foundation/records/page';
+import type { PageBox } from '@/foundation/records/page';
 import type { AppNavigation } from '@/navigation/routes';
 import { onPageTap } from '@/platform/pageView';
 import type { ZarnPDFEvent } from '@/platform/pageView/types';
 import { useAppDispatch } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import type { ClickedElement } from '../boxes/clickedElement';
 import { openClickedElement } from '../boxes/openClickedElement';
 import { useReadingEdition } from '../readingEdition';
 
@@ -18,7 +19,8 @@ type Options = {
   isCurrent: boolean;
   previewMode: boolean;
   boxes: PageBox[];
-  pageOf: (box: PageBox) => PageEntry;
+  /** The page of a box, and where it begins among the boxes. */
+  pageOf: (box: PageBox) => Pick<ClickedElement, 'page' | 'pageStart'>;
 };
 
 /** Follows taps on the areas of the pages on show. */
@@ -32,7 +34,7 @@ export function usePageTaps({ isCurrent, previewMode, boxes, pageOf }: Options):
   const open = useEffectEvent(({ box, openWebview }: ZarnPDFEvent) => {
     if (!mayOpen || !readingEdition) return;
     log.info(`open box with id: ${box.boxId}`);
-    const element = { box, page: pageOf(box), boxes, openWebview: openWebview !== undefined, readingEdition, network };
+    const element = { box, ...pageOf(box), boxes, openWebview: openWebview !== undefined, readingEdition, network };
     void dispatch(openClickedElement(element, navigation));
   });
 
