@@ -72,8 +72,10 @@ test('an article opens from its place on the page', async (t) => {
 test('a damaged page says so, and the others are shown', async (t) => {
   await harness.desk('documents', { path: '/epaper/seite/20270115101002/seite.pdf', replace: '%PDF-1.4 nothing' });
   const page = await openReader(t, 99);
+  const logged = page.waitForEvent('console', (line) => /page 2 can't be shown: .*Invalid PDF/.test(line.text()));
   await swipe(page);
   await pageView(page, '2').getByText('Diese Seite kann nicht angezeigt werden.').waitFor();
+  await logged;
   await swipe(page);
   await shows(page, '3');
 });

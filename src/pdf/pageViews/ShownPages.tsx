@@ -105,8 +105,9 @@ function LoadedPages({
         maximumscale={maximumscale}
         doubletapzoomscale={isFullWidth ? maximumscale : maximumscale / 2}
         isfocused={isCurrent}
-        onReady={({ onReady }) => {
-          log.debug(`page ${left.page} is ready: ${onReady}, ${(Date.now() - start.current) / 1000} secs`);
+        onReady={({ onReady, reason }) => {
+          if (onReady) log.debug(`page ${left.page} is ready: ${(Date.now() - start.current) / 1000} secs`);
+          else log.warn(`page ${left.page} can't be shown: ${reason}`);
           onDrawn(true);
         }}
       />

@@ -7,7 +7,9 @@ import type { DrawablePage, DrawingPlace, PageFiles } from './types';
 type ReadFile = () => Promise<Uint8Array<ArrayBuffer>>;
 
 /** The content of some files refers to itself. */
-class EndlessPage extends Error {}
+class EndlessPage extends Error {
+  override message = 'drawing the page comes to no end';
+}
 
 /** Work of the renderer. It stops the renderer when it would never end, and rejects when other work has done so. */
 function inTime<Result>(renderer: Renderer, work: (limit: TimeLimit) => Promise<Result>): Promise<Result> {

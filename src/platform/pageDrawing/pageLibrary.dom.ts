@@ -87,8 +87,18 @@ export function createPageLibrary(files: PageFiles, kept: Kept) {
    * The pages side by side as large as the frame lets them be; undefined stands for one that can't be shown.
    * The pictures are the caller's, until `keep` hands them on to the next who shows these pages.
    */
-  async function drawPages(sources: string[], frame: Frame, order: DrawingOrder): Promise<(PagePicture | undefined)[]> {
-    const keys = await Promise.all(sources.map((address) => keyOf(address).catch(() => undefined)));
+  async function drawPages(
+    sources: string[],
+    frame: Frame,
+    order: DrawingOrder,
+    onFailure: (reason: string) => void = () => {},
+  ): Promise<(PagePicture | undefined)[]> {
+    const unlessFailed = <Result>(index: number, work: Promise<Result>) =>
+      work.catch((error) => {
+        onFailure(`${sources[index]}: ${error}`);
+        return undefined;
+      });
+    const keys = await Promise.all(sources.map((address, index) => unlessFailed(index, keyOf(address))));
     const found = keys.map((key) => (key === undefined ? undefined : pictures.take(key)));
     const plan = (sizes: (Size | undefined)[]) =>
       placePages(frame, sizes).map((place) => pictureSize(place, frame.density));
@@ -100,13 +110,16 @@ export function createPageLibrary(files: PageFiles, kept: Kept) {
         const sizes = await Promise.all(
           keys.map((key, index) => {
             if (key === undefined || found[index]) return found[index]?.size;
-            return withPage(key, async ({ size }) => size).catch(() => undefined);
+            return unlessFailed(
+              index,
+              withPage(key, async ({ size }) => size),
+            );
           }),
         );
         for (const [index, pixels] of plan(sizes).entries()) {
           const key = keys[index];
           if (key === undefined || !sizes[index] || isDrawn(pixels, index)) continue;
-          const picture = await drawPicture(key, pixels, turn).catch(() => undefined);
+          const picture = await unlessFailed(index, drawPicture(key, pixels, turn));
           throwIfAborted(order.signal);
           const former = found[index];
           if (former) dropCanvas(former.canvas);

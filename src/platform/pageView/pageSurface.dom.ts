@@ -123,12 +123,14 @@ export function createPageSurface(
     order = { urgency: urgency(), signal };
     const { source, pagenr, failuretext = '' } = props;
     try {
-      const pictures = await library.drawPages(source, frame, order);
+      const reasons: string[] = [];
+      const pictures = await library.drawPages(source, frame, order, (reason) => reasons.push(reason));
       details.clear();
       stage.show(pictures, frame, failuretext);
       motion.jump(WHOLE);
       drawMarks();
-      events.onReady({ onReady: pictures.every(Boolean), pageNr: pagenr }, source);
+      const onReady = pictures.every(Boolean);
+      events.onReady({ onReady, pageNr: pagenr, ...(!onReady && { reason: reasons.join(', ') }) }, source);
     } catch (error) {
       if (!signal.aborted) throw error;
     }

@@ -53,7 +53,12 @@ export type ZarnPDFProps = {
   onReady?: (event: ZarnPDFReady) => void;
 };
 
-export type ZarnPDFReady = { onReady: boolean; pageNr: number };
+export type ZarnPDFReady = {
+  onReady: boolean;
+  pageNr: number;
+  /** Why a page can't be shown. */
+  reason?: string;
+};
 
 /** The broadcast event "ZarnPDF": somebody tapped a box of a page. */
 export type ZarnPDFEvent = {
