@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();
 
@@ -30,6 +31,24 @@ for (const backend of backendKinds) {
     assert.equal(await cover(page).getAttribute('aria-label'), 'Birkenfurt, 15. Januar 2027');
     await cover(page).tap();
     await firstPage(page).waitFor();
+  });
+}
+
+for (const backend of backendKinds) {
+  test(`publishers find nothing in the log that isn't their mistake (${backend})`, async (t) => {
+    // A page without the app, so that nothing of the start is missed.
+    const page = await harness.open(t, { backend, path: '/cache-test-object.html' });
+    const complaints: string[] = [];
+    page.on('console', (line) => {
+      if (['warning', 'error'].includes(line.type())) complaints.push(line.text());
+    });
+    await page.goto(harness.address(backend));
+    const stored = isStored(page);
+    await coverIsThere(page);
+    await cover(page).tap();
+    await firstPage(page).waitFor();
+    await stored;
+    assert.deepEqual(complaints, []);
   });
 }
 

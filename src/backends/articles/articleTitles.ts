@@ -45,7 +45,7 @@ export async function getArticleTitle(
   if (!uuid) return undefined;
   const file = fileUri ?? (await buildArticleUriByPubdayAndUuid(pubday, edition, uuid));
   if (!(await exists(file))) {
-    log.error(`Article does not exist: ${file}`);
+    log.info(`Article does not exist: ${file}`);
     return undefined;
   }
   const record: JsonRecord = read ? reference : await readArticle(file);

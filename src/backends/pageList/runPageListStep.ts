@@ -1,6 +1,7 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type FetchFileOptions, fetchFile } from '@/files/cachedFetch/fetchFile';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
+import { exists } from '@/foundation/folders/makeFolder';
 import { getLocalContent } from '@/foundation/localContent';
 import type { Logger } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -96,6 +97,10 @@ export const runPageListStep =
     try {
       const fileUri = await buildEditionUriByPubdayAndUuid(pubday, edition.name, uuid, '.json');
       if (online !== true) {
+        if (!(await exists(fileUri))) {
+          log.info(`the device has no pages of ${edition.name}/${pubday}`);
+          return undefined;
+        }
         return await getLocalContent(fileUri, edition.name, paper, request.setReadingEditionData, dispatch);
       }
       await prepare?.();

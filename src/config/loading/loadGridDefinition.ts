@@ -23,7 +23,8 @@ export const loadGridDefinition =
       const { content, message, status } = await fetchConfigDocument(state, address, online);
       if (message) {
         error = `layoutConfig error: ${address}`;
-        log.error(`layoutConfig ${address}: ${message}`);
+        // Whoever has no network, or looks first for what is stored, may find nothing.
+        log[online === true ? 'error' : 'info'](`layoutConfig ${address}: ${message}`);
       }
       if (!content) return { error };
       const names = Array.isArray(content.includes) ? content.includes : [];

@@ -22,7 +22,7 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
   const step = choosePageListStep(loadStateOf(pass, edition), isRunning, doLoading);
   if (step === 'stopped') return;
   if (step !== 'load') {
-    if (step === 'nothing to load') log.warn('startGetPageList2: no valid load condition.');
+    if (step === 'nothing to load') log.info('startGetPageList2: no valid load condition.');
     showProgress(pass, edition, 0);
     setRunning(false);
     return;

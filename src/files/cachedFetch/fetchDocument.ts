@@ -104,7 +104,7 @@ async function fetchDBFile<Expected extends Kind>(
       log.info(`offline, using cached data: ${url}`);
       return { ...copy, status: 'offline' };
     }
-    log.warn(`offline and no cached data available for: ${url}`);
+    log.info(`offline and no cached data available for: ${url}`);
     return { status: 'failed', url, message: 'offline and no cached data' };
   }
   if (!copy?.lastModified) return fetchFileAndSaveInDB(url, options);

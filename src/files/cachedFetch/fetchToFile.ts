@@ -78,7 +78,7 @@ type FileOptions = Omit<CachedFetchOptions, 'force'>;
 async function findStoredFile(url: string, uri: string, { verbose }: FileOptions): Promise<FetchResult<string>> {
   const row = await findRow(url);
   if (!row || !(await exists(uri))) {
-    log.warn(`fetchToFileUriDB(): offline and no cached data available ${url}`);
+    log.info(`fetchToFileUriDB(): offline and no cached data available ${url}`);
     return failed(url, uri, 'offline and no cached data');
   }
   if (verbose) log.info(`fetchToFileUriDB(): offline, using cached file ${uri}`);

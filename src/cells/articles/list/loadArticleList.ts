@@ -24,7 +24,7 @@ const loadDocument =
   async (dispatch) => {
     const { status, content } = await dispatch(fetchFeed(url, { online, force: true }));
     if (status === 'failed') {
-      log.error(`an error occured during reading from ${url}: ${status}`);
+      if (online) log.error(`an error occured during reading from ${url}: ${status}`);
       return { ...nothing, problem: locale('article.networkerror'), isFinal: false };
     }
     const document = readArticleDocument(content);
