@@ -6,6 +6,7 @@ import { breakpoints, type Cell, everywhere, page as gridPage } from '../publish
 import { sectionlist } from '../publisher/config/reader';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { setVisible } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -81,6 +82,14 @@ test('the weather of a cell opens with the days to come', async (t) => {
   const screen = page.getByTestId('test_screen_weather');
   await screen.getByText('7-Tage-Vorhersage').waitFor();
   await screen.getByText('Heute').waitFor();
+
+  // The reader leaves the app there, and comes back on the next day.
+  await setVisible(page, 'hidden');
+  await page.context().clock.setSystemTime(new Date('2027-01-16T07:00:00+01:00'));
+  const replace = '<data><weather><date>2027-01-16</date></weather></data>';
+  await harness.desk('documents', { path: '/online/wetter.xml', replace });
+  await setVisible(page, 'visible');
+  await screen.getByText('Samstag, 16. Januar').waitFor();
 });
 
 test('the weather comes with the network, and a broken feed says so', async (t) => {

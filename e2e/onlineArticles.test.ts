@@ -7,11 +7,14 @@ import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
+import { leaveAndReturn, setVisible } from './harness/visibility';
 
 const harness = setUpHarness();
 
 const list = '%ORIGIN%/online/artikel/%EDITION%.xml';
 const teaser = (page: Page, index: number) => page.getByTestId(`test_article_item_${index}`);
+/** The article that is open; its neighbours begin to tell of it, too. */
+const inReader = (page: Page, beginning: string) => page.getByTestId('test_article_text').getByText(beginning);
 const firstTitle = 'Das Heimatmuseum räumt auf und findet ein Schiff';
 
 const articles = (y: number, rows: number, articleListConfig: object): Cell => ({
@@ -32,7 +35,7 @@ for (const backend of backendKinds) {
     await harness.desk('anonymous', { granted: true });
     const page = await harness.open(t, { backend, size: backend === 'hugo' ? 'tablet' : 'phone' });
     await teaser(page, 0).getByText(firstTitle).click();
-    await page.getByText('Eigentlich sollte nur die Heizung').waitFor();
+    await inReader(page, 'Eigentlich sollte nur die Heizung').waitFor();
   });
 }
 
@@ -40,10 +43,9 @@ test('a swipe in the reader leads to the next teaser’s article, and what was r
   await harness.desk('anonymous', { granted: true });
   const page = await harness.open(t);
   await teaser(page, 0).getByText(firstTitle).click();
-  await page.getByText('Eigentlich sollte nur die Heizung').waitFor();
+  await inReader(page, 'Eigentlich sollte nur die Heizung').waitFor();
   await touch(page, [[360, 600]], [[30, 600]]);
-  // Its text stands in the teasers behind the reader, too.
-  await page.getByTestId('test_article_text').getByText('In Kaltenrain läutete').waitFor();
+  await inReader(page, 'In Kaltenrain läutete').waitFor();
   await page.goBack();
   await teaser(page, 0).getByText('Gelesen').waitFor();
 });
@@ -55,7 +57,7 @@ test('without access a teaser leads through the login to its article', async (t)
   await login.getByLabel('Benutzername').fill('wiebke');
   await login.getByLabel('Passwort', { exact: true }).fill('gezeiten');
   await login.getByRole('button', { name: 'Anmelden' }).tap();
-  await page.getByText('In Kaltenrain läutete').waitFor();
+  await inReader(page, 'In Kaltenrain läutete').waitFor();
 });
 
 test('one article a page, to swipe through', async (t) => {
@@ -143,6 +145,39 @@ test('a teaser that stands in several lists has its picture in each', async (t) 
     const pictures = teasers.map((teaser) => teaser.querySelector<HTMLImageElement>('img[src*="/dyn/image/"]'));
     return pictures.length === 4 && pictures.every((picture) => picture && picture.naturalWidth > 0);
   });
+});
+
+test('the morning after brings new articles and weather; the old ones stay until then, also without a network', async (t) => {
+  const page = await harness.open(t, { size: 'tablet' });
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  const weatherCell = page.getByTestId('test_button_weather');
+  await weatherCell.getByText('Freitag, 15. Januar').waitFor();
+  const asked = async () => (await harness.requests('/online/')).filter(({ path }) => path.includes('.xml')).length;
+  const before = await asked();
+  await leaveAndReturn(page);
+  await page.waitForTimeout(1000);
+  assert.equal(await asked(), before);
+
+  await setVisible(page, 'hidden');
+  await page.context().clock.setSystemTime(new Date('2027-01-16T07:00:00+01:00'));
+  const story = `<node xmdId="7"><channel name="Online"><publication>2027-01-16T06:00:00</publication><Title>Der Schnee ist da</Title></channel></node>`;
+  await harness.desk('documents', {
+    path: '/online/artikel/birkenfurt.xml',
+    replace: `<nodes><count>1</count>${story}</nodes>`,
+  });
+  const weather = `<current_condition><temp_C>-7</temp_C></current_condition><weather><date>2027-01-16</date></weather>`;
+  await harness.desk('documents', { path: '/online/wetter.xml', replace: `<data>${weather}</data>` });
+  await page.context().setOffline(true);
+  await setVisible(page, 'visible');
+  await page.waitForTimeout(3000);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  await weatherCell.getByText('Freitag, 15. Januar').waitFor();
+  assert.equal(await page.getByTestId('test_grid_error').count(), 0);
+
+  await page.context().setOffline(false);
+  await teaser(page, 0).getByText('Der Schnee ist da').waitFor();
+  await weatherCell.getByText('Samstag, 16. Januar').waitFor();
+  await weatherCell.getByText('-7 °C').waitFor();
 });
 
 test('a list that could not be had offline comes with the network', async (t) => {

@@ -5,6 +5,7 @@ import { locale } from '@/foundation/texts/locale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useToday } from '@/ui/device/useToday';
 import { fetchFeed } from '../fetchFeed';
 import { type DynArticleNode, readArticleDocument } from './articleDocument';
 
@@ -36,7 +37,7 @@ const loadArticle =
     return node ? { node, isFinal } : { problem: locale('article.invaliddata'), isFinal };
   };
 
-/** The article behind a configured address, for the main edition and the issue day on show. */
+/** The article behind a configured address, for the main edition and the issue day on show, anew each day. */
 export function useArticle(template: string | undefined): Answer {
   const dispatch = useAppDispatch();
   const isOnline = useNetInfo()?.isInternetReachable === true;
@@ -51,23 +52,27 @@ export function useArticle(template: string | undefined): Answer {
       )
     );
   });
-  const [answer, setAnswer] = useState<Answer & { source?: string }>({});
+  const today = useToday();
+  const [answer, setAnswer] = useState<Answer & { source?: string; day?: string }>({});
   const source = `${url} ${pubday}`;
-  const isLoaded = answer.isFinal === true && answer.source === source;
+  const isLoaded = answer.isFinal === true && answer.source === source && answer.day === today;
 
   useEffect(() => {
     if (!url || isLoaded) return;
     let isWanted = true;
     void dispatch(loadArticle(url, isOnline)).then((found) => {
       if (!isWanted) return;
-      setAnswer((shown) =>
-        found ? { ...found, source } : { ...shown, problem: shown.node ? undefined : locale('article.invaliddata') },
-      );
+      setAnswer((shown) => {
+        if (!found) return { ...shown, problem: shown.node ? undefined : locale('article.invaliddata') };
+        // Yesterday's article stays until the server can be asked.
+        const isKept = found.problem && !found.isFinal && shown.node && shown.source === source;
+        return isKept ? shown : { ...found, source, day: today };
+      });
     });
     return () => {
       isWanted = false;
     };
-  }, [dispatch, url, source, isLoaded, isOnline]);
+  }, [dispatch, url, source, isLoaded, isOnline, today]);
 
   return answer;
 }

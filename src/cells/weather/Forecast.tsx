@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { WeatherCellConfig } from '@/config/formats/cells/weatherCell';
 import { getBorderStyles } from '@/config/look/borders';
 import { locale } from '@/foundation/texts/locale';
+import { useToday } from '@/ui/device/useToday';
 import { FittedText } from '@/ui/kit/FittedText';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -9,7 +10,7 @@ import { useCustomColors } from '@/ui/look/useCustomColors';
 import { marginOf, type SkyStyles } from './useSkyStyles';
 import { WeatherPicture } from './WeatherPicture';
 import type { ForecastDay } from './weatherFeed';
-import { getPictureSize, getRange, getScale, type Scale, writeDay, writeDegrees } from './weatherRules';
+import { findToday, getPictureSize, getRange, getScale, type Scale, writeDay, writeDegrees } from './weatherRules';
 
 type Props = { config: WeatherCellConfig; days: ForecastDay[]; factor: number; styling: SkyStyles };
 
@@ -19,6 +20,7 @@ export function Forecast({ config, days, factor, styling }: Props) {
   const scheme = useAppColorScheme();
   const { view, title } = config.details?.forecast ?? {};
   const scale = getScale(days);
+  const today = findToday(days, useToday());
   return (
     <View
       style={[
@@ -47,7 +49,7 @@ export function Forecast({ config, days, factor, styling }: Props) {
             key={day.date ?? index}
             config={config}
             day={day}
-            isFirst={index === 0}
+            isToday={index === today}
             isLast={index === days.length - 1}
             scale={scale}
             factor={factor}
@@ -59,9 +61,9 @@ export function Forecast({ config, days, factor, styling }: Props) {
   );
 }
 
-type RowProps = Omit<Props, 'days'> & { day: ForecastDay; isFirst: boolean; isLast: boolean; scale: Scale };
+type RowProps = Omit<Props, 'days'> & { day: ForecastDay; isToday: boolean; isLast: boolean; scale: Scale };
 
-function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowProps) {
+function DayRow({ config, day, isToday, isLast, scale, factor, styling }: RowProps) {
   const { element, title } = config.details?.forecast ?? {};
   const { size, measured } = useMeasuredSize(false);
   const margin = marginOf(element, 'vertical', 5) * factor;
@@ -80,7 +82,7 @@ function DayRow({ config, day, isFirst, isLast, scale, factor, styling }: RowPro
       ]}
     >
       <FittedText isFitted style={[styles.narrow, text]}>
-        {isFirst ? 'Heute' : writeDay(day.date, config.dateFormat && (element?.weekdayFormat || 'dd'))}
+        {isToday ? 'Heute' : writeDay(day.date, config.dateFormat && (element?.weekdayFormat || 'dd'))}
       </FittedText>
       <View style={[styles.icon, { marginVertical: margin }]}>
         <WeatherPicture code={day.code} size={getPictureSize(element?.height, margin, factor)} />

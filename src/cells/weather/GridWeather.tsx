@@ -1,40 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { GridError } from '@/grid/components/GridError';
 import { useBoxLook } from '@/grid/components/useBoxLook';
 import type { GridCellProps } from '@/grid/gridParts';
 import type { AppNavigation } from '@/navigation/routes';
-import { useAppDispatch } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { HeaderView } from '@/ui/kit/HeaderView';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
-import { loadWeather } from './loadWeather';
+import { useWeather } from './useWeather';
 import { Weather } from './Weather';
-import type { WeatherFeed } from './weatherFeed';
-
-/** The weather, loaded once, as soon as the network is there; false when it can't be had. */
-function useWeather(url: string | undefined): WeatherFeed | false | undefined {
-  const dispatch = useAppDispatch();
-  const isOnline = useNetInfo()?.isInternetReachable === true;
-  const [weather, setWeather] = useState<WeatherFeed | false>();
-  const isDue = isOnline && weather === undefined;
-
-  useEffect(() => {
-    if (!isDue) return;
-    let isWanted = true;
-    const load = url ? dispatch(loadWeather(url)) : Promise.resolve<false>(false);
-    void load.then((loaded) => isWanted && setWeather(loaded));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, isDue, url]);
-
-  return weather;
-}
 
 /** Today's weather. A press shows the days to come. */
 export function GridWeather({ config }: GridCellProps) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import type { WeatherTabConfig } from '@/config/formats/weatherTab';
@@ -41,14 +41,13 @@ export function WeatherDayView({ data, config, rect }: Props) {
   const compact = isCompact(useDeviceType() === 'phone', rect.width);
   const [icon, setIcon] = useState<string>();
 
-  const load = useEffectEvent(() => dispatch(loadIcon(data.code)));
   useEffect(() => {
     let isWanted = true;
-    void load().then((file) => isWanted && setIcon(file));
+    void dispatch(loadIcon(data.code)).then((file) => isWanted && setIcon(file));
     return () => {
       isWanted = false;
     };
-  }, []);
+  }, [dispatch, data.code]);
 
   const height = compact ? rect.height / 2 : (rect.height * 4) / 5;
   const text = (element: unknown) => getTextElementStyles(customColors, element, scheme, 'red', 12, compact ? 1 : 1.2);

@@ -4,6 +4,7 @@ import { locale } from '@/foundation/texts/locale';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ScreenProps } from '@/navigation/routes';
 import { useListingNavigationLabelColor, useListingNavigationLabelFontsize } from '@/ui/look/listingColors';
+import { useWeather } from './useWeather';
 import { WeatherDetails } from './WeatherDetails';
 import type { WeatherFeed } from './weatherFeed';
 
@@ -11,16 +12,13 @@ import type { WeatherFeed } from './weatherFeed';
 export function WeatherScreen({ navigation, route: { params } }: ScreenProps<'WeatherScreen'>) {
   const color = useListingNavigationLabelColor();
   const fontSize = useListingNavigationLabelFontsize();
+  const weatherConfig = (params.config.weatherConfig ?? {}) as WeatherCellConfig;
+  const weather = useWeather(weatherConfig.url, { weather: params.weatherData as WeatherFeed | undefined });
 
   useLayoutEffect(() => {
     const title = locale('weather.weatherTitle');
     navigation.setOptions({ title, headerTitle: () => <HeaderTitle title={title} style={{ color, fontSize }} /> });
   }, [navigation, color, fontSize]);
 
-  return (
-    <WeatherDetails
-      weatherConfig={(params.config.weatherConfig ?? {}) as WeatherCellConfig}
-      weatherData={params.weatherData as WeatherFeed | undefined}
-    />
-  );
+  return <WeatherDetails weatherConfig={weatherConfig} weatherData={weather || undefined} />;
 }

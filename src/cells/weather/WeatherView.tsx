@@ -10,6 +10,7 @@ import { measureImage } from '@/platform/imageSize';
 import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
 import { useDeviceType } from '@/ui/device/useDeviceType';
+import { useToday } from '@/ui/device/useToday';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -38,10 +39,15 @@ function usePictureWidth(address: string | undefined): number | undefined {
   return measured && measured.address === address ? measured.width : undefined;
 }
 
-/** The weather, loaded each time the drawer opens; the last one stays until then. False when it can't be had. */
+/**
+ * The weather, loaded each time the drawer opens, and anew when it is open on another day; the last one stays until
+ * then. False when it can't be had.
+ */
 function useDrawerWeather(url: string | undefined, isOpen: boolean): WeatherFeed | false | undefined {
   const dispatch = useAppDispatch();
+  const today = useToday();
   const [weather, setWeather] = useState<WeatherFeed | false>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies(today): each day has its own weather
   useEffect(() => {
     if (!isOpen || !url) return;
     let isWanted = true;
@@ -49,7 +55,7 @@ function useDrawerWeather(url: string | undefined, isOpen: boolean): WeatherFeed
     return () => {
       isWanted = false;
     };
-  }, [dispatch, isOpen, url]);
+  }, [dispatch, isOpen, url, today]);
   return weather;
 }
 

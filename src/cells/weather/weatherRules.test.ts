@@ -2,6 +2,7 @@ import { parseXml } from '@/foundation/parseXml';
 import { isCompact, placeDays } from './drawerLayout';
 import { readWeatherFeed } from './weatherFeed';
 import {
+  findToday,
   getPictureSize,
   getRange,
   getScale,
@@ -62,6 +63,14 @@ test('wind and dates are written for the reader', () => {
   expect([90, 270, 180].map(windRotation)).toEqual([270, 90, 0]);
   expect(['ESE', 'ENE', 'N'].map(writeWindPoint)).toEqual(['OSO', 'ONO', 'N']);
   expect([writeDay('2027-01-15', 'D.M.'), writeDay('2027-01-15', undefined)]).toEqual(['15.1.', '2027-01-15']);
+});
+
+test.each([
+  ['2027-01-15', 0],
+  ['2027-01-16', 1],
+  ['2027-03-01', 0],
+])('on %s the forecast has today in row %d', (today, row) => {
+  expect(findToday([{ date: '2027-01-15' }, { date: '2027-01-16' }], today)).toBe(row);
 });
 
 test('three days share the width of a phone, and only phones write narrow ones differently', () => {

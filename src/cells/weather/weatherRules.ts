@@ -5,6 +5,13 @@ import type { ForecastDay, WeatherFeed } from './weatherFeed';
 export const writeDay = (date: string | undefined, format: string | undefined): string =>
   date && format ? dayjs(date, 'YYYY-MM-DD').format(format) : (date ?? '');
 
+/** Today's place in a forecast: the first, unless it is yesterday's. */
+export const findToday = (days: ForecastDay[], today: string): number =>
+  Math.max(
+    0,
+    days.findIndex(({ date }) => date === today),
+  );
+
 export const writeDegrees = (degrees: number | undefined, unit = '°C'): string =>
   degrees === undefined ? '' : `${degrees} ${unit}`;
 

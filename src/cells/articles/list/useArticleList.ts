@@ -6,24 +6,34 @@ import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useToday } from '@/ui/device/useToday';
 import { type LoadedList, loadArticleList } from './loadArticleList';
 
 const log = applog.extend('GridArticleList');
 
-/** A list, and the addresses that it came from. */
-type HeldList = LoadedList & { source: string };
+/** A list, the addresses that it came from, and the day on which it did. */
+type HeldList = LoadedList & { source: string; day: string };
 
-/** An equal list is the one on show, so that nothing is rendered anew. */
-const replace = (next: HeldList) => (held: HeldList | undefined) => (deepEqual(held, next) ? held : next);
+/** Takes over what has come, with the nodes on show where they are equal: nothing is rendered anew without need. */
+const replace =
+  (next: HeldList) =>
+  (held: HeldList | undefined): HeldList => {
+    const isSameSource = held?.source === next.source;
+    // Articles stay until others can be had.
+    if (isSameSource && held.nodes.length > 0 && (next.problem || !next.isFinal)) return held;
+    if (isSameSource && deepEqual(held.nodes, next.nodes)) return { ...next, nodes: held.nodes };
+    return next;
+  };
 
 /**
  * The articles behind the configured addresses. They are loaded when their page comes near, and once more only when
- * the reader pulls, or when they could not be had.
+ * the reader pulls or comes back on another day, or when they could not be had.
  */
 export function useArticleList({ url = '', urls, count }: ArticleListConfig, isNear: boolean) {
   const dispatch = useAppDispatch();
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const isFocused = useIsFocused();
+  const today = useToday();
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.name);
   // One text for all addresses: it is the same as long as they are.
   const source = useAppSelector((state) => {
@@ -32,7 +42,7 @@ export function useArticleList({ url = '', urls, count }: ArticleListConfig, isN
     return (urls ?? [url]).map((template) => selectGlobalUrl(state, fill(template))).join('\n');
   });
   const [held, setHeld] = useState<HeldList>();
-  const isLoaded = held?.isFinal === true && held.source === source;
+  const isLoaded = held?.isFinal === true && held.source === source && held.day === today;
   const isWanted = isFocused && isNear && !isLoaded && source !== '';
 
   useEffect(() => {
@@ -43,21 +53,22 @@ export function useArticleList({ url = '', urls, count }: ArticleListConfig, isN
     }
     let isCurrent = true;
     const take = (list: LoadedList) => {
-      if (isCurrent) setHeld(replace({ ...list, source }));
+      if (isCurrent) setHeld(replace({ ...list, source, day: today }));
     };
     // While articles are on show, a document without any is no news.
     const tell = (list: LoadedList) => {
-      if (isCurrent) setHeld((known) => (known?.nodes.length ? known : { ...list, source, isFinal: false }));
+      if (isCurrent)
+        setHeld((known) => (known?.nodes.length ? known : { ...list, source, day: today, isFinal: false }));
     };
     void dispatch(loadArticleList(source.split('\n'), isOnline, tell)).then(take);
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, isWanted, edition, source, isOnline]);
+  }, [dispatch, isWanted, edition, source, isOnline, today]);
 
   const refresh = async () => {
     const list = await dispatch(loadArticleList(source.split('\n'), isOnline, () => {}));
-    if (list.isFinal && !list.problem) setHeld(replace({ ...list, source }));
+    setHeld(replace({ ...list, source, day: today }));
   };
 
   return { list: held, edition, refresh };
