@@ -24,3 +24,25 @@ export async function timeBusy(page: Page, work: () => Promise<void>): Promise<n
   await client.detach();
   return time;
 }
+
+type TraceEvent = { name: string; tid: number; tdur?: number };
+
+/** The processor time of the longest task on the page's main thread, in milliseconds. */
+export async function longestTask(page: Page, work: () => Promise<void>): Promise<number> {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Tracing.start', { transferMode: 'ReturnAsStream', categories: 'devtools.timeline,toplevel' });
+  await work();
+  const ended = new Promise<{ stream?: string }>((done) => client.once('Tracing.tracingComplete', done));
+  await client.send('Tracing.end');
+  const { stream: handle = '' } = await ended;
+  let text = '';
+  for (let isOver = false; !isOver; ) {
+    const { data, eof } = await client.send('IO.read', { handle });
+    text += data;
+    isOver = eof;
+  }
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(text);
+  const main = traceEvents.find(({ name }) => name === 'FunctionCall')?.tid;
+  const tasks = traceEvents.filter(({ name, tid }) => tid === main && name.endsWith('RunTask'));
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000));
+}

@@ -1,6 +1,6 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { breakpoints, everywhere, page } from '../../publisher/config/grids/frame';
-import { median, report } from '../measure';
+import { longestTask, median, report } from '../measure';
 import { startApp } from '../startApp.mjs';
 
 // How long a grid page of many cells holds up a frame while a reader scrolls: npm run bench -- grid
@@ -23,27 +23,6 @@ const cells = Array.from({ length: CELLS }, (_, index) => ({
 }));
 const content = page({ columns: 4, rows: 7 }, cells);
 
-type TraceEvent = { name: string; tid: number; tdur?: number };
-
-/** The processor time of the longest task on the page's main thread, in milliseconds. */
-async function longestTask(client: CDPSession, work: () => Promise<void>): Promise<number> {
-  await client.send('Tracing.start', { transferMode: 'ReturnAsStream', categories: 'devtools.timeline,toplevel' });
-  await work();
-  const ended = new Promise<{ stream?: string }>((done) => client.once('Tracing.tracingComplete', done));
-  await client.send('Tracing.end');
-  const { stream: handle = '' } = await ended;
-  let text = '';
-  for (let isOver = false; !isOver; ) {
-    const { data, eof } = await client.send('IO.read', { handle });
-    text += data;
-    isOver = eof;
-  }
-  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(text);
-  const main = traceEvents.find(({ name }) => name === 'FunctionCall')?.tid;
-  const tasks = traceEvents.filter(({ name, tid }) => tid === main && name.endsWith('RunTask'));
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000));
-}
-
 async function scrollThrough(screen: Page): Promise<void> {
   await screen.mouse.move(200, 400);
   for (let step = 0; step < 60; step++) {
@@ -62,7 +41,7 @@ for (let round = 0; round < ROUNDS; round++) {
   await screen.goto(app.address());
   await screen.getByText('Ein Text').first().waitFor();
   await screen.waitForTimeout(1000);
-  times.push(await longestTask(await context.newCDPSession(screen), () => scrollThrough(screen)));
+  times.push(await longestTask(screen, () => scrollThrough(screen)));
   const drawn = await screen.getByText('Ein Text').count();
   if (drawn !== CELLS / kinds.length) throw new Error(`${drawn} texts are there.`);
   await context.close();
