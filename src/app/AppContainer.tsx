@@ -28,9 +28,9 @@ function RootDialogs() {
   return (
     <Suspense fallback={null}>
       {showAllowDownload ? <AllowDownload /> : null}
-      {showCalendar && CalendarSelection ? <CalendarSelection /> : null}
-      {showCalendarRange && CalendarRangeSelection ? <CalendarRangeSelection /> : null}
-      {showEditionSelection && AppEditionSelection ? <AppEditionSelection /> : null}
+      {showCalendar ? <CalendarSelection /> : null}
+      {showCalendarRange ? <CalendarRangeSelection /> : null}
+      {showEditionSelection ? <AppEditionSelection /> : null}
     </Suspense>
   );
 }
@@ -49,7 +49,7 @@ export function AppContainer() {
           <EditionLoader />
           <ReloadPubday />
           <PublicationPreviewLoader />
-          {TrackingTool ? <TrackingTool /> : null}
+          <TrackingTool />
           <ErrorBoundary>
             <AppNavigator />
           </ErrorBoundary>

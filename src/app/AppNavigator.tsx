@@ -41,17 +41,17 @@ export function AppNavigator() {
   }, [isLoaded]);
 
   if (!isLoaded) return <Start />;
-  if (Onboarding && onboarding && isOnline && isWelcomeDue) {
+  if (onboarding && isOnline && isWelcomeDue) {
     return (
       <Suspense fallback={<LoadingScreen />}>
-        <Onboarding config={onboarding} steps={features} />
+        <Onboarding config={onboarding} />
       </Suspense>
     );
   }
   return (
     <>
       <RootStack />
-      {PodcastPlayer && hasPodcasts ? (
+      {hasPodcasts ? (
         <Suspense fallback={null}>
           <PodcastPlayer />
         </Suspense>

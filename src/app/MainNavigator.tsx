@@ -83,7 +83,7 @@ export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
   const [isRefused, setIsRefused] = useState(false);
 
   const { HelpPages } = features;
-  const urlList = HelpPages && isDue && isOnline ? info?.item : undefined;
+  const urlList = isDue && isOnline ? info?.item : undefined;
   const hasHelp = urlList !== undefined;
   useLayoutEffect(() => {
     if (!hasHelp) return;
@@ -92,7 +92,7 @@ export function MainNavigator({ navigation }: ScreenProps<'MainNavigator'>) {
     return () => navigation.setOptions({ headerShown: true });
   }, [navigation, hasHelp]);
 
-  if (!HelpPages || !urlList) return <Tabs navigation={navigation} />;
+  if (!urlList) return <Tabs navigation={navigation} />;
   const close = () => {
     setIsDue(false);
     batch(() => {

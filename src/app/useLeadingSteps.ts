@@ -6,7 +6,6 @@ import { setAllMessagesShowed } from '@/store/slices/session';
 import { canBeAnswered } from '@/tracking/consent/consentChoices';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useReachable } from '@/ui/device/useReachable';
-import { features } from './features';
 import { isHelpDue } from './isHelpDue';
 import { useMessageFromList } from './useMessageFromList';
 
@@ -39,7 +38,7 @@ export function useLeadingSteps(): LeadingStep[] {
     steps.push({ name: 'ConsentBannerScreen', params: { showButtons: true, startupRequest } });
   }
 
-  const isHelpOpen = useAppSelector(isHelpDue) && features.HelpPages !== undefined;
+  const isHelpOpen = useAppSelector(isHelpDue);
   const isAllShown = isOnline && isActive && steps.length === 0 && !isHelpOpen;
   useEffect(() => {
     if (isAllShown) dispatch(setAllMessagesShowed(true));

@@ -30,7 +30,7 @@ export type CellTypes = Partial<Record<CellContentType, ComponentType<GridCellPr
 
 export type PageQuery = { field: string; regex: string };
 
-/** What features add to grid screens. A part that the app lacks leaves its place empty. */
+/** What features add to grid screens. The app gives all of it; without the app, as in tests, its places stay empty. */
 export type GridParts = {
   cellTypes: CellTypes;
   /** The drawer over a screen. */

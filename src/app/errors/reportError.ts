@@ -28,7 +28,7 @@ export const reportError =
     try {
       const url = selectConfig(getState(), 'feedback.logUrl');
       if (url) await uploadLog(url);
-      else if (features.sendFeedbackMail) await dispatch(features.sendFeedbackMail());
+      else await dispatch(features.sendFeedbackMail());
     } catch (problem) {
       log.warn('error not reported: ', problem);
     }

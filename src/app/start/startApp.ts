@@ -31,7 +31,6 @@ const LONGEST_PREPARATION = 3000;
 async function startPushService({ dispatch }: AppStore): Promise<void> {
   const hasStartedBefore = (await keyValueStore.get(STARTED_BEFORE)) === 'true';
   if (!hasStartedBefore) return keyValueStore.set(STARTED_BEFORE, 'true');
-  if (!features.enableFirebaseMessagingService) return;
   dispatch(setFirebaseAction(true));
   await features.enableFirebaseMessagingService().finally(() => dispatch(setFirebaseAction(false)));
 }
@@ -64,7 +63,7 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   beginStart(persistence.restoreRest);
   db.init().catch((error) => log.error('Initializing db failed!', error));
   audioPlayer.registerPlaybackService(createPlayerServices(store.dispatch, audioPlayer));
-  features.createNotificationChannel?.().catch((error) => log.warn('no notification channel: ', error));
+  features.createNotificationChannel().catch((error) => log.warn('no notification channel: ', error));
 
   void persistence.restored.then(() => testNetwork(store.getState(), appStateEvents.current() === 'active'));
   const served = documents.ready().catch((error) => log.error('stored files can not be shown: ', error));

@@ -12,7 +12,20 @@ import type { RootState } from '@/store/types';
 import { chooseOrientationLock } from './chooseOrientationLock';
 import { type Moment, newRun, type Run } from './moment';
 import { runStartRules } from './runStartRules';
-import { createStartRules } from './startRules';
+import { createStartRules, type StartFeatures } from './startRules';
+
+const nothing = () => async () => {};
+const features: StartFeatures = {
+  loadPodcasts: nothing,
+  fetchBookmarks: nothing,
+  writeBookmarks: nothing,
+  fetchMissingCopies: nothing,
+  initTracking: nothing,
+  initNotification: nothing,
+  setAppBadgeCounter: () => {},
+  workOffNotifications: nothing,
+  takeUpArrivedIssues: nothing,
+};
 
 const wifi = {
   type: 'wifi',
@@ -69,7 +82,7 @@ const backend = (kind: string, more = {}) => ({ data: { epaper: { interface: kin
 const offline = { network: noNetwork };
 
 describe('a rule is due', () => {
-  const rules = createStartRules({});
+  const rules = createStartRules(features);
   type Case = [name: string, due: Changes, ...notDue: Changes[]];
   const cases: Case[] = [
     [
@@ -265,7 +278,7 @@ describe('the start', () => {
     };
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     running.update({ appState: 'active', network: undefined });
     expect(own.getState().config.loadConfigUrl).toBe('');
 
@@ -290,7 +303,7 @@ describe('the start', () => {
     server.answers['/never-loaded.json'] = { body: JSON.stringify(paper) };
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     running.update({ appState: 'active', network: noNetwork });
     await until(() => own.getState().config.loadingError);
     running.update({ appState: 'active', network: wifi });
@@ -306,7 +319,7 @@ describe('the start', () => {
     own.dispatch(setAppID('id'));
     own.dispatch(setConfig({ object: 'Alt' }));
     own.dispatch(setLoadConfigUrl(`${server.root}/old/config.json`));
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     running.update({ appState: 'active', network: noNetwork });
     await until(() => own.getState().session.staticFilesLoaded !== undefined);
     expect(own.getState().session.staticFilesLoaded).toBe(false);
@@ -324,7 +337,7 @@ describe('the start', () => {
     process.env.REMOTE_CONFIG_URL = `${server.root}/late.json`;
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.loadingError);
     const account = { servername: server.root, getPapersAndEditions: '/papers', accessid: { android: 'a' } };
@@ -340,7 +353,7 @@ describe('the start', () => {
 
   it('chooses an edition when the papers change, not when the reader goes without favourites', () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     const choice = () => {
       const { favEditionListReducer, settingsReducer } = own.getState();
       return [settingsReducer.mainEdition?.name, favEditionListReducer.favoriteEditionList?.map(({ name }) => name)];
@@ -383,7 +396,7 @@ describe('the start', () => {
         const { store: own } = configureStore({ keyValueStore, secureStorage });
         own.dispatch(setAppID('id'));
         own.dispatch(setConfig(paper));
-        const running = runStartRules(own, createStartRules({}));
+        const running = runStartRules(own, createStartRules(features));
         const walk = async (stay: Step[], pause: number) => {
           for (const step of ['return', ...stay, 'leave'] as const) {
             running.update(steps[step]);
@@ -415,7 +428,7 @@ describe('the start', () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
     own.dispatch(setConfig({ object: 'Alt' }));
-    const running = runStartRules(own, createStartRules({}));
+    const running = runStartRules(own, createStartRules(features));
     running.update({ appState: 'active', network: noNetwork });
     await until(() => own.getState().session.staticFilesLoaded !== undefined);
     expect(own.getState().config.data).toBeDefined();

@@ -74,8 +74,21 @@ const hasLostFavourite = ({ favEditionListReducer, paperConfig: { editions } }: 
   favEditionListReducer.favoriteEditionList?.some(({ name }) => !editions.some((edition) => edition.name === name)) ===
   true;
 
+export type StartFeatures = Pick<
+  Features,
+  | 'loadPodcasts'
+  | 'fetchBookmarks'
+  | 'writeBookmarks'
+  | 'fetchMissingCopies'
+  | 'initTracking'
+  | 'initNotification'
+  | 'setAppBadgeCounter'
+  | 'workOffNotifications'
+  | 'takeUpArrivedIssues'
+>;
+
 /** What the app does by itself when it starts, comes back, goes away, or when something it relies on has changed. */
-export const createStartRules = (features: Features): StartRule[] => [
+export const createStartRules = (features: StartFeatures): StartRule[] => [
   {
     name: 'look what is stored',
     isDue: (now) => hasConfig(now) && now.run.loadsEnded === 0 && !now.run.isLoadRunning,
@@ -115,7 +128,7 @@ export const createStartRules = (features: Features): StartRule[] => [
       void dispatch(loadMessagesConfig());
       void dispatch(loadStaticFiles());
       void dispatch(checkEmergencyUrl());
-      if (features.loadPodcasts) void dispatch(features.loadPodcasts(true));
+      void dispatch(features.loadPodcasts(true));
     },
   },
   {
@@ -233,16 +246,14 @@ export const createStartRules = (features: Features): StartRule[] => [
     isDue: (now) => isLoggedIn(now) && isOnline(now),
     run(dispatch, { state, run }) {
       const action = state.bookmarks.needToWrite ? features.writeBookmarks : features.fetchBookmarks;
-      if (action) void dispatch(action(run.network));
+      void dispatch(action(run.network));
     },
   },
   {
     name: 'write changed bookmarks',
     isDue: (now) => now.state.bookmarks.needToWrite === true && isOnline(now),
     inputs: ({ state }) => [state.bookmarks.bookmarkList],
-    run(dispatch, { run }) {
-      if (features.writeBookmarks) void dispatch(features.writeBookmarks(run.network));
-    },
+    run: (dispatch) => void dispatch(features.writeBookmarks()),
   },
   {
     // Each of these is another chance to get what is missing.
@@ -253,9 +264,7 @@ export const createStartRules = (features: Features): StartRule[] => [
       loginReducer.plakorticket,
       settingsReducer.mainEdition?.channel,
     ],
-    run(dispatch, { run }) {
-      if (features.fetchMissingCopies) void dispatch(features.fetchMissingCopies(run.network));
-    },
+    run: (dispatch, { run }) => void dispatch(features.fetchMissingCopies(run.network)),
   },
   {
     name: 'start the push messages',
@@ -263,9 +272,7 @@ export const createStartRules = (features: Features): StartRule[] => [
       state.session.messageConfigLoaded && !isOnboardingDue(state) && selectPushServices(state).length > 0,
     inputs: ({ state }) => [selectPushServices(state)],
     areSame: deepEqual,
-    run(dispatch, { state }) {
-      if (features.initNotification) dispatch(features.initNotification(selectPushServices(state)));
-    },
+    run: (dispatch, { state }) => void dispatch(features.initNotification(selectPushServices(state))),
   },
   {
     name: 'register for push messages',
@@ -283,22 +290,18 @@ export const createStartRules = (features: Features): StartRule[] => [
   {
     name: 'take up the issues that push messages have brought',
     isDue: isActive,
-    run(dispatch) {
-      if (features.takeUpArrivedIssues) dispatch(features.takeUpArrivedIssues());
-    },
+    run: (dispatch) => void dispatch(features.takeUpArrivedIssues()),
   },
   {
     // Those of the start are taken up when the push service is ready.
     name: 'take up the push messages',
     isDue: (now) => isActive(now) && isOnline(now) && hasConfig(now) && now.run.activations > 1,
-    run(dispatch) {
-      if (features.workOffNotifications) dispatch(features.workOffNotifications());
-    },
+    run: (dispatch) => void dispatch(features.workOffNotifications()),
   },
   {
     name: 'clear the badge',
     isDue: (now) => isActive(now) && isOnline(now),
-    run: () => features.setAppBadgeCounter?.(0),
+    run: () => features.setAppBadgeCounter(0),
   },
   {
     name: 'choose the edition of push messages',
@@ -378,9 +381,7 @@ export const createStartRules = (features: Features): StartRule[] => [
     isDue: ({ state: { session, ...state } }) =>
       session.messageConfigLoaded && session.allowAnalytics === undefined && !isOnboardingDue(state),
     isOnce: true,
-    run(dispatch) {
-      if (features.initTracking) void dispatch(features.initTracking());
-    },
+    run: (dispatch) => void dispatch(features.initTracking()),
   },
   {
     // Where readers are asked for nothing, there is nothing to refuse.

@@ -23,6 +23,7 @@ import { setMainName } from '@/store/sharedActions';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setStartTabItem } from '@/store/slices/settingsReducer';
 import { canBeAnswered } from '@/tracking/consent/consentChoices';
+import { initTracking } from '@/tracking/initTracking';
 import { TGPageControl } from '@/ui/kit/TGPageControl';
 import { imageFits } from '@/ui/look/imageFits';
 import { LinearGradient } from '@/ui/look/LinearGradient';
@@ -34,7 +35,6 @@ import { EditionPicker } from './EditionPicker';
 import { LoginDialog } from './LoginDialog';
 import { OnboardingButton } from './OnboardingButton';
 import { OnboardingText } from './OnboardingText';
-import type { OnboardingSteps } from './onboardingSteps';
 import { useEditionChoice } from './useEditionChoice';
 
 const log = applog.extend('Onboarding');
@@ -47,7 +47,6 @@ type Props = {
   /** Place in the list. */
   index: number;
   pageControl: Onboarding['pageControl'];
-  steps: OnboardingSteps;
   /** Goes on from this page. */
   onNext: (jumpToIndex: number | undefined) => void;
 };
@@ -76,7 +75,7 @@ function Background({ page }: { page: PageConfig }) {
 }
 
 /** One page of the welcome, with the question that it asks. */
-export function OnboardingPage({ pages, index, pageControl, steps, onNext }: Props) {
+export function OnboardingPage({ pages, index, pageControl, onNext }: Props) {
   const page = pages[index] as PageConfig;
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -123,7 +122,7 @@ export function OnboardingPage({ pages, index, pageControl, steps, onNext }: Pro
     if (page.navigateTo) dispatch(setStartTabItem(page.navigateTo));
     switch (action) {
       case 'askTrackingPermission':
-        if (steps.initTracking) void dispatch(steps.initTracking());
+        void dispatch(initTracking());
         return advance(jumpToIndex, TRACKING_PAUSE);
       case 'askConsent':
         if (startupRequest?.enabled === true && canBeAnswered(startupRequest)) return setDialog('consent');

@@ -9,12 +9,9 @@ import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { chooseNextPage } from './chooseNextPage';
 import { findPages } from './findPages';
 import { OnboardingPage } from './OnboardingPage';
-import type { OnboardingSteps } from './onboardingSteps';
-
-type Props = { config: Onboarding; steps: OnboardingSteps };
 
 /** The publisher's welcome: introduces the app and asks for the first decisions. */
-export function OnboardingScreen({ config, steps }: Props) {
+export function OnboardingScreen({ config }: { config: Onboarding }) {
   const dispatch = useAppDispatch();
   const isSubscriber = useIsSubscriber();
   const pager = useRef<PagerHandle>(null);
@@ -50,7 +47,6 @@ export function OnboardingScreen({ config, steps }: Props) {
             pages={pages}
             index={index}
             pageControl={config.pageControl}
-            steps={steps}
             onNext={(jumpToIndex) => goOn(index, jumpToIndex)}
           />
         ))}
