@@ -66,6 +66,24 @@ test('an article’s pictures are swiped, zoomed and jumped to, and stay when th
   await title(page, '6 / 7');
 });
 
+test('captions have their room under the picture on every screen', async (t) => {
+  for (const count of [1, 7]) {
+    const page = await openGallery(t, count);
+    for (const [width, height] of [
+      [412, 915],
+      [915, 412],
+      [800, 1280],
+      [1280, 800],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await page.waitForTimeout(500);
+      const caption = await page.getByTestId('test_gallery_caption').boundingBox();
+      const picture = await page.getByTestId('test_screen_gallery').locator('img').first().boundingBox();
+      assert.ok(caption && picture && picture.y + picture.height < caption.y + 1, `${count} on ${width} × ${height}`);
+    }
+  }
+});
+
 test('the picture of an article leads to all seven', async (t) => {
   const page = await harness.open(t, { path: '/article/20270115101001' });
   await page.getByTestId('test_article_image').first().click();

@@ -132,19 +132,22 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
       ) : null}
       {place && caption ? (
         <View
-          style={[
-            styles.caption,
-            { bottom: place.captionBottom, paddingVertical: place.unit },
-            { backgroundColor: getConfigBackgroundColor(customColors, captionStyle, scheme) },
-            getMarginStyles(captionStyle),
-            getPaddingStyles(captionStyle),
-          ]}
+          style={[styles.caption, { bottom: place.captionBottom }]}
           onLayout={({ nativeEvent }) => setCaptionHeight(nativeEvent.layout.height)}
-          {...testID('gallery_caption')}
         >
-          <Text style={[styles.captionText, getTextElementStyles(customColors, captionStyle, scheme, '#fff', 14)]}>
-            {caption}
-          </Text>
+          <View
+            style={[
+              { paddingVertical: place.unit, paddingHorizontal: 5 },
+              { backgroundColor: getConfigBackgroundColor(customColors, captionStyle, scheme) },
+              getMarginStyles(captionStyle),
+              getPaddingStyles(captionStyle),
+            ]}
+            {...testID('gallery_caption')}
+          >
+            <Text style={[styles.captionText, getTextElementStyles(customColors, captionStyle, scheme, '#fff', 14)]}>
+              {caption}
+            </Text>
+          </View>
         </View>
       ) : null}
       {place && hasThumbs ? (
@@ -185,7 +188,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
   list: { flexGrow: 0 },
-  caption: { position: 'absolute', left: 0, right: 0, marginTop: 16, paddingHorizontal: 5 },
+  caption: { position: 'absolute', left: 0, right: 0 },
   captionText: { textAlign: 'center' },
   dots: { position: 'absolute', left: 0, right: 0, bottom: 10, alignItems: 'center' },
 });

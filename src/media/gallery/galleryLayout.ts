@@ -10,14 +10,15 @@ export function layoutGallery({ width, height }: Size, thumbSize: number, hasThu
   const unit = isLow ? 8 : 16;
   const thumb = isLow ? thumbSize * 0.8 : thumbSize;
   const strip = hasThumbs ? thumb + 16 : 0;
-  const listHeight = height - strip - captionHeight;
+  const captionBottom = strip + (isLow ? 16 : 0) + (strip === 0 ? 20 : 0);
+  const listHeight = height - (captionHeight > 0 ? captionBottom + captionHeight : strip);
   return {
     unit,
     thumb,
     listHeight,
     /** Clear of the header, the caption and the strip. */
     picture: { width, height: listHeight - unit },
-    captionBottom: strip + (isLow ? 16 : 0) + (strip === 0 ? 20 : 0),
+    captionBottom,
     stripBottom: isLow ? 0 : 16,
   };
 }
