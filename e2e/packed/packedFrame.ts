@@ -72,8 +72,6 @@ export async function openPackedFrame(browser: Browser, component: string, value
   return { page, errors, update, loading, close: () => context.close() };
 }
 
-export type PackedFrame = Awaited<ReturnType<typeof openPackedFrame>>;
-
 /** Waits for something that the component tells the app. */
 export function createSignal<Value>() {
   const told: Value[] = [];

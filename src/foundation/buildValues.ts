@@ -30,6 +30,7 @@ export const getEnvSplashBackground = (isDark: boolean) =>
 export const getEnvGitTag = () => read('GIT_TAG') ?? 'local';
 export const getEnvGenerationDate = () => read('GENERATION_DATE') ?? '2025-12-11';
 export const getEnvType = () => read('TYPE') ?? 'Product';
+/** @public The embedded player does without it. */
 export const getEnvYoutubePlayerAndroidApikey = () => read('YOUTUBE_PLAYER_ANDROID_APIKEY') ?? '';
 export const getBeyondWordsApikey = () => read('BEYOND_WORDS_APIKEY');
 

@@ -36,5 +36,6 @@ export function selectEpaperUrl(state: RootState, address: string | undefined): 
   return hashedUsername ? withParameter(withApp, `uuid2=${hashedUsername}`) : withApp;
 }
 
+/** @public */
 export const useEpaperUrl = (address: string | undefined): string | undefined =>
   useAppSelector((state) => selectEpaperUrl(state, address));

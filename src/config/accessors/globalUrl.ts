@@ -43,5 +43,6 @@ export const useGlobalUrl = (reference: string | undefined): string | undefined 
 export const useStaticUrl = (reference: string | undefined): string | undefined =>
   buildLocalStaticFileUri(useGlobalUrl(reference));
 
+/** @public */
 export const useUrlFromConfig = (path: string, defaultValue?: string): string | undefined =>
   useAppSelector((state) => selectUrlFromConfig(state, path, defaultValue));

@@ -18,7 +18,6 @@ const taggedAd = closed(
   },
   ['enabled', 'tag'],
 );
-export type TaggedAd = Static<typeof taggedAd>;
 
 /** Ads between the parts of an article. */
 export const articleAds = closed(

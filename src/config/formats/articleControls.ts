@@ -25,14 +25,12 @@ export const imageInfo = closed(
   },
   ['backgroundColor'],
 );
-export type ArticleImageInfo = Static<typeof imageInfo>;
 
 export const readProgress = closed({ enabled: Type.Boolean(), height: Type.Number(), backgroundColor: colorDef }, [
   'enabled',
   'height',
   'backgroundColor',
 ]);
-export type ReadProgress = Static<typeof readProgress>;
 
 const playerIcon = closed({ name: Type.String(), size: Type.Number(), color: colorDef });
 const skipIcon = closed({ name: Type.String(), size: Type.Number(), color: colorDef, time: Type.Number() });
@@ -99,4 +97,3 @@ export const baseFontSize = closed(
   },
   ['smartphone', 'tablet', 'web', 'stepsModify'],
 );
-export type BaseFontSize = Static<typeof baseFontSize>;

@@ -22,7 +22,6 @@ export const articleHeader = closed({
   backgroundColor: colorDef,
   color: colorDef,
 });
-export type ArticleHeader = Static<typeof articleHeader>;
 
 /** A button at the right of the header. */
 export const navIcon = format(

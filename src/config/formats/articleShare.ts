@@ -1,4 +1,4 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { closed, format } from './schema';
 
 /** The texts of shared articles, or a target that they may be shared with. */
@@ -15,7 +15,6 @@ export const shareType = format(
     ['type', 'enabled'],
   ),
 );
-export type ShareType = Static<typeof shareType>;
 
 export const share = closed(
   {
@@ -29,4 +28,3 @@ export const share = closed(
   },
   ['enabled', 'url', 'paddingPage', 'typeSettings'],
 );
-export type ArticleShare = Static<typeof share>;

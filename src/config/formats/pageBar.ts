@@ -11,7 +11,6 @@ const tab = closed(
   },
   ['backgroundColor', 'color', 'fontSize'],
 );
-export type PageBarTab = Static<typeof tab>;
 
 /** The tabs above the pages of a grid. */
 export const pageBar = closed(

@@ -4,7 +4,6 @@ import { closed, format, oneOf, open } from './schema';
 const colorText = Type.String({ minLength: 3 });
 /** A hex or rgba() notation, a colour's name, or an entry of `customColors` between percent signs. */
 export const colorItem = format('/SchemaColorItem', Type.Union([Type.Boolean(), Type.Null(), colorText]));
-export type ColorItem = Static<typeof colorItem>;
 
 const schemeColors = open({ dark: colorItem, light: colorItem, 'no-preference': colorItem }, ['dark', 'light']);
 export const colorDef = format('/SchemaColorDef', Type.Union([colorItem, schemeColors]));
@@ -35,7 +34,6 @@ export const border = format(
     right: closed(borderSide),
   }),
 );
-export type Border = Static<typeof border>;
 
 export const shadow = format(
   '/SchemaShadow',
@@ -50,66 +48,52 @@ export const shadow = format(
     ['radius'],
   ),
 );
-export type Shadow = Static<typeof shadow>;
 
 export const fontWeight = format(
   '/SchemaFontWeight',
   oneOf('normal', 'bold', '100', '200', '300', '400', '500', '600', '700', '800', '900'),
 );
-export type FontWeight = Static<typeof fontWeight>;
 
 export const fontStyle = format('/SchemaFontStyle', oneOf('normal', 'italic'));
-export type FontStyle = Static<typeof fontStyle>;
 
 export const textTransform = format('/SchemaTextTransform', oneOf('none', 'capitalize', 'lowercase', 'uppercase'));
-export type TextTransform = Static<typeof textTransform>;
 
 export const textAlign = format('/SchemaTextAlign', oneOf('auto', 'left', 'right', 'center', 'justify'));
-export type TextAlign = Static<typeof textAlign>;
 
 export const textAlignVertical = format('/SchemaTextAlignVertical', oneOf('auto', 'center', 'bottom', 'top'));
-export type TextAlignVertical = Static<typeof textAlignVertical>;
 
 export const textDecorationLine = format(
   '/SchemaTextDecorationLine',
   oneOf('none', 'underline', 'line-through', 'underline line-through'),
 );
-export type TextDecorationLine = Static<typeof textDecorationLine>;
 
 export const fontFamily = format(
   '/SchemaFontFamily',
   Type.Union([Type.String(), closed({ ios: Type.String(), android: Type.String(), web: Type.String() })]),
 );
-export type FontFamily = Static<typeof fontFamily>;
 
 /** Font values of one operating system, under `ios`, `android` and `web` of a text element. */
 export const opsysFonts = format(
   '/SchemaOpsysFonts',
   closed({ font: Type.String(), fontSize: Type.Number(), lineHeight: Type.Number() }),
 );
-export type OpsysFonts = Static<typeof opsysFonts>;
 
 export const justifyContent = format(
   '/SchemaJustifyContent',
   oneOf('flex-start', 'flex-end', 'space-between', 'space-around', 'center'),
 );
-export type JustifyContent = Static<typeof justifyContent>;
 
 const alignment = oneOf('stretch', 'flex-start', 'flex-end', 'center', 'baseline');
 export const alignItems = format('/SchemaAlignItems', alignment);
-export type AlignItems = Static<typeof alignItems>;
 export const alignSelf = format('/SchemaAlignSelf', alignment);
-export type AlignSelf = Static<typeof alignSelf>;
 
 export const resizeMode = format('/SchemaResizeMode', oneOf('cover', 'contain', 'stretch', 'repeat', 'center'));
-export type ResizeMode = Static<typeof resizeMode>;
 
 export const rectElement = format('/SchemaRectElement', Type.Union([Type.Number(), Type.String()]));
 export const rect = format(
   '/SchemaRect',
   closed({ x: rectElement, y: rectElement, width: rectElement, height: rectElement }, ['x', 'y', 'width', 'height']),
 );
-export type Rect = Static<typeof rect>;
 
 /** A threshold of the screen size. */
 export const size = format(
@@ -125,7 +109,6 @@ export const size = format(
     ['width', 'height'],
   ),
 );
-export type Size = Static<typeof size>;
 
 export const iconKeys = {
   name: Type.String(),
@@ -220,7 +203,6 @@ export const containerTitle = format(
 export type ContainerTitle = Static<typeof containerTitle>;
 
 export const breakingText = format('/SchemaBreakingText', open({ size, text: Type.String(), fontSize: Type.Number() }));
-export type BreakingText = Static<typeof breakingText>;
 
 /** The scroll buttons at the edges of a horizontal list. */
 export const scrollButtons = format(
@@ -244,7 +226,6 @@ export const scrollButtons = format(
     ['enabled', 'iconLeft', 'iconRight', 'color', 'backgroundColor', 'hdistance', 'vdistance'],
   ),
 );
-export type ScrollButtons = Static<typeof scrollButtons>;
 
 const modalText = closed({
   ...textStyleKeys,

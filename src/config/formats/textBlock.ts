@@ -13,7 +13,6 @@ export const textBlock = closed(textBlockKeys);
 export type TextBlock = Static<typeof textBlock>;
 
 export const sizeAndColor = closed({ fontSize: Type.Number(), color: colorDef }, ['fontSize', 'color']);
-export type SizeAndColor = Static<typeof sizeAndColor>;
 
 /** An icon that is only shown when it is described completely. */
 export const namedIcon = closed(iconKeys, ['name', 'size', 'color']);

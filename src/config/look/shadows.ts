@@ -31,4 +31,5 @@ function offsetOf(element: unknown, direction: 'width' | 'height'): number {
 
 export const getShadowHeightCorrection = (element: unknown): number => offsetOf(element, 'height');
 
+/** @public */
 export const getShadowWidthCorrection = (element: unknown): number => offsetOf(element, 'width');

@@ -35,6 +35,7 @@ export const getImageFolder = (pubday: string, edition: FileId) =>
 
 export const buildImageUriByFolderAndUrl = (folder: string, url: string) => folder + pathSegment(getFilenameByUrl(url));
 
+/** @public */
 export const buildImageUriByPubdayAndUrl = async (pubday: string, edition: FileId, url: string) =>
   buildImageUriByFolderAndUrl(await getImageFolder(pubday, edition), url);
 
@@ -43,6 +44,7 @@ export async function buildEditionUriByPubdayAndUuid(pubday: string, edition: Fi
   return (await made(`${getPubdayEditionFolder(pubday, edition)}edition/`)) + name;
 }
 
+/** @public */
 export async function buildPageUriByPubdayAndUuid(pubday: string, edition: FileId, uuid: FileId, ending = '') {
   const name = pathSegment(`${uuid}${ending}`);
   return (await made(getPubdayPageFolder(pubday, edition))) + name;

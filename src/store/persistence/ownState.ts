@@ -24,5 +24,3 @@ export function createOwnState(defaults: RootState) {
     },
   };
 }
-
-export type OwnState = ReturnType<typeof createOwnState>;

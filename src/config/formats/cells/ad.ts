@@ -1,4 +1,4 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { closed, format } from '../schema';
 
 /** A picture that opens a web page. */
@@ -15,4 +15,3 @@ export const gridAd = format(
     ['imageURL', 'destinationURL'],
   ),
 );
-export type AdConfig = Static<typeof gridAd>;

@@ -28,7 +28,6 @@ export const gridLinkLayoutElement = format(
     ['color'],
   ),
 );
-export type LinkTextElement = Static<typeof gridLinkLayoutElement>;
 
 const contentBox = closed({
   padding: paddingMargin,
@@ -56,7 +55,6 @@ const layout = closed({
   resizeMode,
   imageBackgroundColor: colorDef,
 });
-export type ImageLinkLayout = Static<typeof layout>;
 
 const target = {
   destUrl: Type.String(),

@@ -1,4 +1,4 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { closed, format } from '../schema';
 
 /** The list that a search cell shows before the first search. */
@@ -6,4 +6,3 @@ export const gridMostViewed = format(
   '/SchemaGridMostViewed',
   closed({ url: Type.String(), title: Type.String() }, ['url']),
 );
-export type MostViewedConfig = Static<typeof gridMostViewed>;

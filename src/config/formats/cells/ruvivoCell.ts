@@ -15,7 +15,6 @@ export const gridRuvivoOpsystem = format(
   '/SchemaGridRuvivoOpsystem',
   closed(serviceKeys, ['host', 'key', 'slot', 'config', 'targetBlank']),
 );
-export type RuvivoService = Static<typeof gridRuvivoOpsystem>;
 
 /** A region leaves out what it shares with the others. */
 const regionalService = closed(serviceKeys);

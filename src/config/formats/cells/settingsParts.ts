@@ -10,16 +10,13 @@ export const settingsTextStylesWithText = format(
   '/SchemaSettingsTextStylesWithText',
   closed({ ...settingsTextKeys, text: Type.String(), alternative: Type.String(), alignItems }, ['text', 'color']),
 );
-export type SettingsText = Static<typeof settingsTextStylesWithText>;
 
 export const settingsTextStyles = format('/SchemaSettingsTextStyles', closed(settingsTextKeys, ['color']));
-export type SettingsTextStyles = Static<typeof settingsTextStyles>;
 
 export const settingsTextStylesWithFormat = format(
   '/SchemaSettingsTextStylesWithFormat',
   closed({ ...settingsTextKeys, format: Type.String() }, ['format', 'color']),
 );
-export type SettingsDateText = Static<typeof settingsTextStylesWithFormat>;
 
 /** Asks before something is deleted. */
 export const settingsAlert = format(
@@ -60,7 +57,6 @@ export const settingsSlider = format(
     padding: paddingMargin,
   }),
 );
-export type SettingsSlider = Static<typeof settingsSlider>;
 
 export const settingsSwitch = format(
   '/SchemaSettingsSwitch',
@@ -76,7 +72,6 @@ export const settingsSwitch = format(
     ['scale'],
   ),
 );
-export type SettingsSwitch = Static<typeof settingsSwitch>;
 
 const linePart = { width: Type.Number(), backgroundColor: colorDef };
 

@@ -131,4 +131,3 @@ export const gridSettings = format(
     innerFrame: open({}), // without effect
   }),
 );
-export type SettingsConfig = Static<typeof gridSettings>;

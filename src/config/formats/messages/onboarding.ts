@@ -20,13 +20,11 @@ const buttonFrame = closed(
   },
   ['backgroundColor', 'height'],
 );
-export type ButtonFrame = Static<typeof buttonFrame>;
 
 export const sectionListItemStyle = format(
   '/SchemaSectionListItemStyle',
   closed({ label: closed(messageTextKeys), frame }, ['label', 'frame']),
 );
-export type SectionListItemStyle = Static<typeof sectionListItemStyle>;
 
 const editionPicker = closed(
   {

@@ -23,7 +23,6 @@ export const messageTextKeys = {
   padding: paddingMargin,
 };
 export const textStyle = format('/SchemaTextStyle', closed(messageTextKeys, ['text', 'color']));
-export type MessageText = Static<typeof textStyle>;
 
 /** A text, a text link or a button of the consent dialog. */
 export const linkItem = format(

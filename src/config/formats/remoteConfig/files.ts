@@ -3,16 +3,12 @@ import { closed } from '../schema';
 import { colorDef } from '../shared';
 
 const includeFile = closed({ name: Type.String(), url: Type.String() }, ['name', 'url']);
-export type IncludeFile = Static<typeof includeFile>;
 
 const iconFile = closed({ name: Type.String(), filename: Type.String(), size: Type.Number() }, ['name']);
-export type IconFile = Static<typeof iconFile>;
 
 const fontFile = closed({ name: Type.String(), url: Type.String() }, ['name', 'url']);
-export type FontFile = Static<typeof fontFile>;
 
 const gridscreen = closed({ name: Type.String(), url: Type.String(), close: Type.Boolean() }, ['name', 'url']);
-export type GridscreenConfig = Static<typeof gridscreen>;
 
 const overlay = closed(
   {

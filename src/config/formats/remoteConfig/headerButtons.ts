@@ -4,7 +4,6 @@ import { colorDef, paddingMargin, size, textStyleKeys } from '../shared';
 
 /** Margins of a header from a screen size on. */
 const headerBreak = closed({ size, margin: paddingMargin, headerButtons: closed({ margin: paddingMargin }) }, ['size']);
-export type HeaderBreak = Static<typeof headerBreak>;
 
 /** What the headers of the main screens, the PDF reader and the gallery have in common. */
 export const headerKeys = {
@@ -45,7 +44,5 @@ export const headerButtonRow = closed(
   },
   ['icons'],
 );
-export type HeaderButtonRow = Static<typeof headerButtonRow>;
 
 export const headerButtons = open({ ...headerKeys, leftNavBar: headerButtonRow, rightNavBar: headerButtonRow });
-export type HeaderButtons = Static<typeof headerButtons>;

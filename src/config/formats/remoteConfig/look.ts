@@ -1,11 +1,10 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { gridCircleProgress } from '../cells/circleProgress';
 import { closed } from '../schema';
 import { border, colorDef, paddingMargin } from '../shared';
 import { sizeAndColor } from '../textBlock';
 
 const customColor = closed({ name: Type.String(), color: colorDef }, ['name', 'color']);
-export type CustomColor = Static<typeof customColor>;
 /** Colours that other colour values name between percent signs. */
 export const customColors = Type.Array(customColor);
 

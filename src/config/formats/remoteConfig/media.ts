@@ -33,6 +33,7 @@ export const gallery = closed(
 );
 
 const podcast = open({ name: Type.String(), url: Type.String(), featured: Type.Boolean() }, ['name', 'url']);
+/** @public */
 export type PodcastFeed = Static<typeof podcast>;
 export const podcasts = Type.Array(podcast, { minItems: 1, uniqueItems: true });
 

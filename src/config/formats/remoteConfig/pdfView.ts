@@ -1,4 +1,4 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { closed, oneOf } from '../schema';
 import { border, colorDef, paddingMargin, shadow } from '../shared';
 import { textBlock } from '../textBlock';
@@ -20,7 +20,6 @@ const pdfSetting = closed(
   },
   ['system', 'values'],
 );
-export type PdfSetting = Static<typeof pdfSetting>;
 
 const sides = { top: Type.Integer(), bottom: Type.Integer(), left: Type.Integer(), right: Type.Integer() };
 const insets = Type.Union([Type.Number(), closed(sides, ['top', 'bottom', 'left', 'right'])]);

@@ -78,6 +78,7 @@ const searchResult = closed(
 export type SearchResultConfig = Static<typeof searchResult>;
 
 const lineKeys = { lines: Type.Number(), fontSize: Type.Number() };
+/** The caption that names where a hit appeared. */
 const editionPage = open({
   ...lineKeys,
   prefix: Type.String(),
@@ -85,8 +86,6 @@ const editionPage = open({
   page: Type.Boolean(),
   separator: Type.String(),
 });
-/** The caption that names where a hit appeared. */
-export type EditionPageCaption = Static<typeof editionPage>;
 
 const ui = closed({
   searchBarConfig: gridSearchBar,

@@ -1,4 +1,4 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { Type } from '@sinclair/typebox';
 import { closed, oneOf } from '../schema';
 import { alignItems, alignSelf, border, colorDef, justifyContent } from '../shared';
 import { textBlockKeys } from '../textBlock';
@@ -61,6 +61,7 @@ export const versioncheck = closed({ enabled: Type.Boolean(), androidStore: Type
 ]);
 
 const consentText = closed({ ...textBlockKeys, text: Type.String() }, ['text']);
+/** What stands in place of an outside service's content until the user agrees to it. */
 const consentNotice = closed({
   type: Type.String(),
   frame: closed({ justifyContent, alignItems, alignSelf, backgroundColor: colorDef, border }),
@@ -68,6 +69,4 @@ const consentNotice = closed({
   link: consentText,
   activate: consentText,
 });
-/** What stands in place of an outside service's content until the user agrees to it. */
-export type ConsentNotice = Static<typeof consentNotice>;
 export const consentInfo = Type.Array(consentNotice);
