@@ -72,7 +72,34 @@ for (const backend of backendKinds) {
     await page.getByTestId('test_button_select_pubday').tap();
     await cover(page, 'Birkenfurt, 14. Januar 2025').waitFor();
   });
+
+  test(`the calendar opens with all issues of its month (${backend})`, async (t) => {
+    await harness.desk('documents', { path: '/config/config.json', merge: { epaper: { preselectedPublication: 3 } } });
+    const page = await harness.open(t, { backend });
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+    await page.getByTestId('test_button_text_showCalendar').tap();
+    await isEnabled(page, '2027-01-04');
+    await isEnabled(page, '2027-01-15');
+
+    await page.goto(`${harness.address(backend)}/pubday/2026-11-12`);
+    await cover(page, 'Birkenfurt, 12. November 2026').waitFor();
+    await page.getByTestId('test_button_text_showCalendar').tap();
+    await isEnabled(page, '2026-11-12');
+    await isEnabled(page, '2026-11-30');
+  });
 }
+
+test('the calendar keeps the days that it knows when its month does not come', async (t) => {
+  await harness.desk('documents', { path: '/config/config.json', merge: { epaper: { preselectedPublication: 3 } } });
+  const page = await harness.open(t, { backend: 'fcms' });
+  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+  await harness.desk('faults', { path: '/fcms/tagesausgaben', status: 500 });
+  await page.getByTestId('test_button_text_showCalendar').tap();
+  await isEnabled(page, '2027-01-14');
+  await page.waitForTimeout(4000);
+  await isEnabled(page, '2027-01-14');
+  assert.equal(await day(page, '2027-01-04').isDisabled(), true);
+});
 
 test('"Geladen" shows what is on the device, also without a network, and takes it off', async (t) => {
   const page = await harness.open(t, { backend: 'fcms' });

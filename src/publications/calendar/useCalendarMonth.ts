@@ -9,7 +9,7 @@ import type { CalendarDayEntry } from './dayEntry';
 import { findDayEntries } from './findDayEntries';
 import { clamp, monthOf } from './picker/months';
 
-/** The days of the month on show. Moving to another month loads its issues. */
+/** The days of the month on show. Each month loads its issues; those that are known show meanwhile. */
 export function useCalendarMonth(mindate: string | undefined, onFailure: () => void) {
   const dispatch = useAppDispatch();
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
@@ -38,11 +38,11 @@ export function useCalendarMonth(mindate: string | undefined, onFailure: () => v
     void load(wanted);
   };
 
-  useReaction('load the first month when there are no issues yet', [], () => {
-    if (publicationList) return undefined;
+  // The list of the latest issues may begin later, and a link may have added a single day.
+  useReaction('load the month that opens', [], () => {
     let isOver = false;
     void load(month).then((isAnswered) => {
-      if (!isAnswered && !isOver) onFailure();
+      if (!isAnswered && !isOver && !publicationList) onFailure();
     });
     return () => {
       isOver = true;
