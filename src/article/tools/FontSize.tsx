@@ -16,7 +16,7 @@ export function FontSize() {
   const { stepsModify, reset } = useArticleConfig()?.baseFontSize ?? {};
   const { textColor: color, bgndBlockColor, mainBorderColor } = useDefaultColors();
   const accent = useColorFromConfig('commonGui.customBackgroundColor');
-  const label = `${locale('article.fontsize')} ${percentage} %`;
+  const label = `${locale('article.fontsize')} ${Math.round(percentage)} %`;
   const heading = (
     <Text allowFontScaling={false} style={[styles.heading, { color }]}>
       {label}

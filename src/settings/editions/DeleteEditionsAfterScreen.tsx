@@ -52,9 +52,6 @@ function DeleteAfter({ config }: Section<'deleteAfter'>) {
           <Slider
             style={styles.slider}
             accessibilityLabel={label || textOf(title)}
-            aria-valuenow={days}
-            aria-valuemin={1}
-            aria-valuemax={mostDays}
             minimumValue={1}
             maximumValue={mostDays}
             step={1}

@@ -11,6 +11,7 @@ import { setColorScheme } from '@/store/slices/settingsReducer';
 import { DismissibleModal } from './DismissibleModal';
 import { ReadMoreText } from './ReadMoreText';
 import { ScrollButtons } from './ScrollButtons';
+import { Slider } from './Slider';
 import { TGButton } from './TGButton';
 
 const mockNavigate = jest.fn();
@@ -140,5 +141,24 @@ describe('ReadMoreText', () => {
     expect(open).not.toHaveBeenCalled();
     press('a@example.org');
     expect(open).toHaveBeenCalledWith('mailto:a@example.org');
+  });
+});
+
+describe('Slider', () => {
+  it.each([
+    [{ minimumValue: 1, maximumValue: 31, step: 1, value: 3 }, [4, 5, 2, 31, 31, 28, 1]],
+    [{ minimumValue: 0.8, maximumValue: 1.5, step: 0.05, value: 1 }, [1.05, 1.1, 1, 1.5, 1.5, 1.4, 0.8]],
+    [{ maximumValue: 200, value: 0 }, [2, 4, 0, 200, 200, 180, 0]],
+  ])('moves with the keyboard: %j', (range, expected) => {
+    const [onValueChange, onSlidingComplete] = [jest.fn(), jest.fn()];
+    show(<Slider {...range} onValueChange={onValueChange} onSlidingComplete={onSlidingComplete} />);
+    const slider = screen.getByRole('slider');
+    expect(slider.tabIndex).toBe(0);
+    const keys = ['ArrowRight', 'ArrowUp', 'PageDown', 'End', 'ArrowRight', 'PageDown', 'Home'];
+    for (const key of keys) expect(fireEvent.keyDown(slider, { key })).toBe(false);
+    expect(fireEvent.keyDown(slider, { key: 'Tab' })).toBe(true);
+    expect(onValueChange.mock.calls.flat()).toEqual(expected);
+    expect(onSlidingComplete.mock.calls.flat()).toEqual(expected);
+    expect(slider.getAttribute('aria-valuenow')).toBe(String(expected.at(-1)));
   });
 });
