@@ -26,6 +26,7 @@ it.each([
   ['an open end', [{ ...may, toDay: undefined }], edition, '2030-01-01', [], true],
   ['an open beginning', [{ ...may, fromDay: undefined }], edition, '2026-06-01', [], false],
   ['a weekday that is left out', [{ ...may, weekdays: noSaturday }], edition, SATURDAY, [], false],
+  ['that weekday in a push message', [{ ...may, weekdays: noSaturday }], edition, '20260516', [], false],
   ['the weekday after it', [{ ...may, weekdays: noSaturday }], edition, '2026-05-17', [], true],
   ['a second grant that fits', [{ ...may, weekdays: noSaturday }, may], edition, SATURDAY, [], true],
 ])('decides on %s', (_name, grants, definition, pubday, free, expected) => {

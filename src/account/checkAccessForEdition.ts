@@ -6,14 +6,15 @@ const log = applog.extend('checkAccessForEdition');
 
 type EditionNames = Pick<EditionDefinition, 'name' | 'authname' | 'shortname'>;
 
-/** 0 is Monday. */
-const weekdayOf = (pubday: string) => (new Date(`${pubday}T00:00:00Z`).getUTCDay() + 6) % 7;
+/** 0 is Monday. The day is written as "YYYYMMDD". */
+const weekdayOf = (day: string) => (new Date(day.replace(/(....)(..)(..)/, '$1-$2-$3')).getUTCDay() + 6) % 7;
 
 function isDayGranted({ fromDay, toDay, weekdays }: AccessGrant, pubday: string): boolean {
   if (!fromDay && !toDay) return true;
+  // Push messages write their day without hyphens.
   const day = pubday.replaceAll('-', '');
   if ((fromDay && day < fromDay) || (toDay && day > toDay)) return false;
-  return String(weekdays?.[weekdayOf(pubday)]) !== 'false';
+  return String(weekdays?.[weekdayOf(day)]) !== 'false';
 }
 
 /**
