@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
+import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -58,4 +59,19 @@ test('the page of a consent platform asks, and keeps nobody out who can’t load
   await page.reload();
   await tabs(page).waitFor();
   assert.equal(await dialog(page).count(), 0);
+});
+
+test('a question that comes up while the reader is in the app can’t be left unanswered', async (t) => {
+  const page = await harness.open(t);
+  await tabs(page).waitFor();
+  await page.getByTestId('test_bottom_tab_ausgaben').click();
+  await page.waitForURL('**/ausgaben');
+  await change({ version: 3, startupRequest: { enabled: true } });
+  await leaveAndReturn(page);
+  await dialog(page).waitFor();
+  await page.evaluate(() => history.back());
+  await page.waitForTimeout(500);
+  await dialog(page).getByTestId('test_button_consent_submitall').click();
+  await page.getByTestId('test_bottom_tab_ausgaben').waitFor();
+  await page.waitForURL('**/ausgaben');
 });

@@ -90,5 +90,13 @@ test('without access, the pages behind the first are blurred', async (t) => {
   assert.equal(await pageView(page, '2').locator('canvas').count(), 0);
   await pageView(page, '2').getByText('Diese Seite lesen Sie mit einem Abo.').waitFor();
   await pageView(page, '2').getByRole('button', { name: 'Anmelden und weiterlesen' }).tap();
-  await page.getByTestId('test_screen_login').waitFor();
+
+  // Her subscription has ended.
+  const login = page.getByTestId('test_screen_login');
+  await login.getByLabel('Benutzername').fill('frauke');
+  await login.getByLabel('Passwort', { exact: true }).fill('sandbank');
+  await login.getByRole('button', { name: 'Anmelden' }).tap();
+  const reason = 'Sie sind angemeldet, aber Ihr Abo enthält die Ausgabe Birkenfurt nicht.';
+  await pageView(page, '2').getByText(reason).waitFor();
+  assert.equal(await pageView(page, '2').getByRole('button').count(), 0);
 });

@@ -32,7 +32,6 @@ export const homeCells = [
     name: 'edition',
     values: {
       text: '<edition>',
-      multitext: '<editioncount> Ausgaben',
       action: 'showEdition',
       color: color('accent'),
       fontSize: 15,

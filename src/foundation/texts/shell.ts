@@ -5,10 +5,7 @@ const de = {
   notAvailable: 'Dieser Bereich ist noch nicht verfügbar.',
   pageFault: 'Diese Seite kann nicht angezeigt werden.',
   page: 'Seite',
-  deniedPage: {
-    guest: { reason: 'Diese Seite lesen Sie mit einem Abo.', button: 'Anmelden und weiterlesen' },
-    subscriber: { reason: 'Ihr Abo enthält diese Seite nicht.', button: 'Mehr erfahren' },
-  },
+  deniedPage: { reason: 'Diese Seite lesen Sie mit einem Abo.', button: 'Anmelden und weiterlesen' },
   edition: { stored: 'Auf dem Gerät', read: 'Gelesen', open: 'Noch nicht geladen', preview: 'Leseprobe' },
   editionLoading: 'Die Ausgabe wird geladen …',
   waitsForWifi: 'Die Seiten kommen, sobald ein WLAN da ist.',
@@ -63,10 +60,7 @@ const en: typeof de = {
   notAvailable: 'This section is not available yet.',
   pageFault: 'This page can’t be shown.',
   page: 'Page',
-  deniedPage: {
-    guest: { reason: 'This page comes with a subscription.', button: 'Log in and read on' },
-    subscriber: { reason: 'Your subscription does not include this page.', button: 'Learn more' },
-  },
+  deniedPage: { reason: 'This page comes with a subscription.', button: 'Log in and read on' },
   edition: { stored: 'On this device', read: 'Read', open: 'Not downloaded yet', preview: 'Sample pages' },
   editionLoading: 'Loading the edition …',
   waitsForWifi: 'The pages will come as soon as there is Wi-Fi.',

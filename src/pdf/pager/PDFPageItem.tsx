@@ -63,7 +63,9 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {blur === undefined ? null : <DeniedPage height={height - top - bottom} onOpen={onDenied} />}
+      {blur === undefined ? null : (
+        <DeniedPage height={height - top - bottom} edition={edition.name} onOpen={onDenied} />
+      )}
     </View>
   );
   return (

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
@@ -44,10 +45,11 @@ export function ConsentBannerScreen({ navigation, route: { params } }: Props) {
     navigation.setOptions({
       title: text,
       headerTitle: () => <HeaderTitle title={text} style={{ color, fontSize }} />,
-      // The way on is an answer.
       ...(isStart && { headerLeft: () => null, gestureEnabled: false }),
     });
   }, [navigation, title, color, fontSize, isStart]);
+  // The way on is an answer. The back key knows nothing of gestures.
+  usePreventRemove(isStart, () => {});
 
   const isOwnDialog = startupRequest?.type === undefined || startupRequest.type === 'zarn';
   const backgroundColor = getConfigBackgroundColor(customColors, startupRequest?.mainframe, scheme, fallback);
