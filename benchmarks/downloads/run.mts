@@ -1,10 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { bundlePlatform } from '../../e2e/platform/bundle';
-import { startFaultServer } from '../../src/platform/contract/faultServer';
 import { median, report } from '../measure';
+import { openPartsPage } from '../openPartsPage.mjs';
 
 // An edition's files into the documents folder, against bare parallel fetches into the same storage:
 // npm run bench -- downloads
@@ -13,21 +8,7 @@ const FILES = 500;
 const ALLOWED_RATIO = 1.2;
 
 const content = Buffer.alloc(200_000, 'x');
-const files = await bundlePlatform();
-const server = await startFaultServer(({ url = '/' }, response) => {
-  if (url.startsWith('/edition/')) return response.setHeader('Cache-Control', 'no-store').end(content);
-  const file = files.get(url);
-  response.setHeader('Content-Type', file ? 'text/javascript' : 'text/html');
-  response.end(file ?? '<script>globalThis.__name = (wrapped) => wrapped</script><script src="/page.js"></script>');
-});
-// A profile on the disk: a private window would keep its files in memory.
-const profile = mkdtempSync(join(tmpdir(), 'tidegram-benchmark-'));
-const browser = await chromium.launchPersistentContext(profile, {
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
-const page = await browser.newPage();
-await page.goto(server.address);
+const { page, close } = await openPartsPage(() => content);
 await page.evaluate(() => platform.documents.ready());
 
 const bare = () =>
@@ -63,9 +44,7 @@ for (let round = 0; round < ROUNDS; round++) {
   times.bare.push(await bare());
   times.app.push(await app());
 }
-await browser.close();
-server.stop();
-rmSync(profile, { recursive: true, force: true });
+await close();
 
 // Round by round, since other work on the machine slows both.
 const ratio = median(times.app.map((time, round) => time / (times.bare[round] ?? Number.NaN)));

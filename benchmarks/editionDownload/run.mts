@@ -1,11 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { strToU8, type Zippable, zipSync } from 'fflate';
-import { chromium } from 'playwright-core';
-import { bundleParts, bundlePlatform } from '../../e2e/platform/bundle';
-import { startFaultServer } from '../../src/platform/contract/faultServer';
 import { median, report } from '../measure';
+import { openPartsPage } from '../openPartsPage.mjs';
 import type { BenchmarkPage, Steps } from './page';
 
 // An edition of 32 pages onto the device, against bare parallel fetches into the same storage, and its return from there:
@@ -37,26 +32,10 @@ const contents: Record<string, Buffer> = {
   zip: pageZip(),
 };
 
-const files = new Map([
-  ...(await bundlePlatform()),
-  ...(await bundleParts({ page: 'benchmarks/editionDownload/page.ts' })),
-]);
-const server = await startFaultServer(({ url = '/' }, response) => {
-  const content = url.startsWith('/edition/') && contents[url.split('.').at(-1) ?? ''];
-  if (content) return response.setHeader('Cache-Control', 'no-store').end(content);
-  const file = files.get(url);
-  response.setHeader('Content-Type', file ? 'text/javascript' : 'text/html');
-  response.end(file ?? '<script>globalThis.__name = (wrapped) => wrapped</script><script src="/page.js"></script>');
-});
-// A profile on the disk: a private window would keep its files in memory.
-const profile = mkdtempSync(join(tmpdir(), 'tidegram-benchmark-'));
-const browser = await chromium.launchPersistentContext(profile, {
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
-const page = await browser.newPage();
-page.on('pageerror', (error) => console.error(error));
-await page.goto(server.address);
+const { page, close } = await openPartsPage(
+  (url) => contents[url.split('.').at(-1) ?? ''],
+  'benchmarks/editionDownload/page.ts',
+);
 
 declare const steps: Steps;
 
@@ -89,6 +68,4 @@ for (const kind of ['fcms', 'hugo']) {
   report(`${kind}: download against bare fetches`, median(ratios.download), ALLOWED_DOWNLOAD);
   report(`${kind}: restore against download`, median(ratios.restore), ALLOWED_RESTORE);
 }
-await browser.close();
-server.stop();
-rmSync(profile, { recursive: true, force: true });
+await close();

@@ -1,11 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { strToU8, type Zippable, zipSync } from 'fflate';
-import { chromium } from 'playwright-core';
-import { bundleParts, bundlePlatform } from '../../e2e/platform/bundle';
-import { startFaultServer } from '../../src/platform/contract/faultServer';
 import { median, report } from '../measure';
+import { openPartsPage } from '../openPartsPage.mjs';
 import type { Steps } from './page';
 
 // The archive of an issue into its places, against its download and unpacking alone: npm run bench -- newsstand
@@ -37,22 +32,7 @@ for (const id of ids(ARTICLES)) content[`article/${id}.xml`] = strToU8(article(i
 for (const id of ids(PICTURES)) content[`image/${id}.jpg`] = bytes(60_000);
 const archive = Buffer.from(zipSync(content));
 
-const files = new Map([...(await bundlePlatform()), ...(await bundleParts({ page: 'benchmarks/newsstand/page.ts' }))]);
-const server = await startFaultServer(({ url = '/' }, response) => {
-  if (url.startsWith('/edition/')) return response.setHeader('Cache-Control', 'no-store').end(archive);
-  const file = files.get(url);
-  response.setHeader('Content-Type', file ? 'text/javascript' : 'text/html');
-  response.end(file ?? '<script>globalThis.__name = (wrapped) => wrapped</script><script src="/page.js"></script>');
-});
-// A profile on the disk: a private window would keep its files in memory.
-const profile = mkdtempSync(join(tmpdir(), 'tidegram-benchmark-'));
-const browser = await chromium.launchPersistentContext(profile, {
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
-const page = await browser.newPage();
-page.on('pageerror', (error) => console.error(error));
-await page.goto(server.address);
+const { page, close } = await openPartsPage(() => archive, 'benchmarks/newsstand/page.ts');
 
 declare const steps: Steps;
 
@@ -66,7 +46,5 @@ for (let round = 0; round < ROUNDS; round++) {
   if (process.env.VERBOSE) console.log(bare.toFixed(), newsstand.toFixed());
   ratios.push(newsstand / bare);
 }
-await browser.close();
-server.stop();
-rmSync(profile, { recursive: true, force: true });
+await close();
 report('an announced issue against download and unpacking', median(ratios), ALLOWED);

@@ -33,8 +33,6 @@ let minute = 0;
 let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
 
 beforeAll(async () => {
-  process.env.HUGO_USER = 'app';
-  process.env.HUGO_PASSWORD = 'secret';
   publisher = await startSamplePublisher(TODAY);
 });
 afterAll(() => publisher?.stop());

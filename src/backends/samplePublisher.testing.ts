@@ -15,8 +15,10 @@ function findOwnNames(): void {
 
 /** For tests: the sample newspaper with its servers, on a day of its own. */
 export async function startSamplePublisher(today: string) {
+  // The app and its Hugo server know one another by it.
+  Object.assign(process.env, { HUGO_USER: 'app', HUGO_PASSWORD: 'secret' });
   const args = ['--import', 'tsx', 'publisher/main.ts', '--port', '0', '--today', today];
-  // Jest's own environment, which the test may have added to.
+  // Jest's own environment, which a child doesn't get by itself.
   const { env } = process;
   const child = spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'inherit'] });
   const patience = setTimeout(() => child.kill(), 20_000);

@@ -1,5 +1,4 @@
-import { startSamplePublisher } from '@/backends/samplePublisher.testing';
-import { db } from '@/files/downloadDatabase';
+import { serverKinds } from '@/config/formats/remoteConfig/interfaceType';
 import { dayjs } from '@/foundation/dayjs';
 import {
   getEditionExistsFile,
@@ -8,7 +7,6 @@ import {
   getPubdayEditionFolder,
 } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
@@ -16,59 +14,15 @@ import { publicationDayChanged } from '@/store/sharedActions';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
 import { findDownload } from './pages/runEditionDownload';
 import { reloadPubday } from './ReloadPubday';
-import { startReader, until } from './sampleReader.testing';
+import { until } from './sampleReader.testing';
+import { filesOf, isComplete, offline, online, returnToApp, setUpReaders } from './setUpReaders.testing';
 
 jest.setTimeout(60_000);
 
-const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
-const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
+const { desk, forgetRequests, openApp, ...newspaper } = setUpReaders();
+const requests = async () => (await newspaper.requests()).map((path) => path.split('?')[0] ?? '');
 
-let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
-let readers: Awaited<ReturnType<typeof startReader>>[] = [];
-
-beforeAll(async () => {
-  process.env.HUGO_USER = 'app';
-  process.env.HUGO_PASSWORD = 'secret';
-  publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
-});
-afterAll(() => publisher?.stop());
-beforeEach(async () => {
-  changeNetwork(online);
-  changeAppState('active');
-  await documents.remove(`${documents.root}pubdays`);
-  await db.deleteModified();
-  await desk('reset', {});
-});
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await Promise.all(readers.map((reader) => reader.stop()));
-  readers = [];
-});
-
-const originOf = (kind: 'zarn' | 'hugo' | 'fcms') => publisher.originOf(kind);
-
-const desk = (path: string, value: object) =>
-  fetch(`${originOf('zarn')}/_desk/${path}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(value),
-  });
-const forgetRequests = () => fetch(`${originOf('zarn')}/_desk/requests`, { method: 'DELETE' });
-async function requests(): Promise<string[]> {
-  const entries: { path: string }[] = await (await fetch(`${originOf('zarn')}/_desk/requests`)).json();
-  return entries.map(({ path }) => path.split('?')[0] ?? '');
-}
-
-async function openApp(kind: 'zarn' | 'hugo' | 'fcms', options?: Parameters<typeof startReader>[1]) {
-  const reader = await startReader(originOf(kind), options);
-  readers.push(reader);
-  return reader;
-}
-
-const isComplete = (issue: IssuedEdition) => documents.exists(getEditionExistsFile(issue.publicationDay, issue.name));
 const whenComplete = (issue: IssuedEdition) => until('the marker of a complete edition', () => isComplete(issue));
-const filesOf = async ({ publicationDay, name }: IssuedEdition, folder: string) =>
-  documents.list(`${getPubdayEditionFolder(publicationDay, name)}${folder}`);
 const readPage = ({ publicationDay, name }: IssuedEdition, id: string | number) =>
   documents.readText(getPdfPathWithId(publicationDay, name, id));
 
@@ -79,13 +33,7 @@ async function findIssueWithSupplement(app: Awaited<ReturnType<typeof openApp>>)
   return saturday;
 }
 
-async function returnToApp() {
-  changeAppState('background');
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  changeAppState('active');
-}
-
-describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', (kind) => {
+describe.each(serverKinds)('an edition of the %s server', (kind) => {
   it('comes page 1 first, is there without a network, and is fetched again only where it changed', async () => {
     const app = await openApp(kind);
     const issue = await app.findIssue(2);

@@ -1,12 +1,5 @@
-import { startSamplePublisher } from '@/backends/samplePublisher.testing';
-import { db } from '@/files/downloadDatabase';
-import { dayjs } from '@/foundation/dayjs';
-import {
-  getEditionExistsFile,
-  getEditionFailuresFile,
-  getPdfPathWithId,
-  getPubdayEditionFolder,
-} from '@/foundation/paths';
+import { type ServerKind, serverKinds } from '@/config/formats/remoteConfig/interfaceType';
+import { getEditionFailuresFile, getPdfPathWithId } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
@@ -14,76 +7,25 @@ import * as downloads from '@/platform/downloads';
 import { changeNetwork } from '@/platform/network/testing';
 import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
 import { findDownload } from './pages/runEditionDownload';
-import { startReader, until } from './sampleReader.testing';
+import { until } from './sampleReader.testing';
+import { filesOf, isComplete, offline, online, type Reader, returnToApp, setUpReaders } from './setUpReaders.testing';
 
 jest.setTimeout(60_000);
 
-type Kind = 'zarn' | 'hugo' | 'fcms';
-type Reader = Awaited<ReturnType<typeof startReader>>;
-
-const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
-const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
-
-let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
-let readers: Reader[] = [];
-
-beforeAll(async () => {
-  process.env.HUGO_USER = 'app';
-  process.env.HUGO_PASSWORD = 'secret';
-  publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
-});
-afterAll(() => publisher?.stop());
-beforeEach(async () => {
-  changeNetwork(online);
-  changeAppState('active');
-  await documents.remove(`${documents.root}pubdays`);
-  await db.deleteModified();
-  await desk('reset', {});
-});
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await desk('reset', {});
-  await Promise.all(readers.map((reader) => reader.stop()));
-  readers = [];
-});
-
-const desk = (path: string, value: object) =>
-  fetch(`${publisher.originOf('zarn')}/_desk/${path}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(value),
-  });
-async function hasBeenAsked(path: RegExp): Promise<boolean> {
-  const requests: { path: string }[] = await (await fetch(`${publisher.originOf('zarn')}/_desk/requests`)).json();
-  return requests.some((request) => path.test(request.path));
-}
-
-async function openApp(kind: Kind, options?: Parameters<typeof startReader>[1]): Promise<Reader> {
-  const reader = await startReader(publisher.originOf(kind), options);
-  readers.push(reader);
-  return reader;
-}
-
-async function returnToApp() {
-  changeAppState('background');
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  changeAppState('active');
-}
+const { desk, openApp, requests, stopAll } = setUpReaders();
+const hasBeenAsked = async (path: RegExp) => (await requests()).some((request) => path.test(request));
 
 /** All articles of a server, be they in archives or not. */
 const ARTICLES = '/(artikel|article)/|article\\.zip|seite\\.zip';
 
-const filesOf = async ({ publicationDay, name }: IssuedEdition, folder: string) =>
-  documents.list(`${getPubdayEditionFolder(publicationDay, name)}${folder}`);
-const hasMarker = (issue: IssuedEdition) => documents.exists(getEditionExistsFile(issue.publicationDay, issue.name));
 const hasFailures = (issue: IssuedEdition) =>
   documents.exists(getEditionFailuresFile(issue.publicationDay, issue.name));
 const whenComplete = (issue: IssuedEdition) =>
-  until('a complete edition', async () => (await hasMarker(issue)) && !(await hasFailures(issue)));
+  until('a complete edition', async () => (await isComplete(issue)) && !(await hasFailures(issue)));
 
 /** What a reader gets of an edition, after a restart without a network. */
-async function readOffline(kind: Kind, issue: IssuedEdition) {
-  await Promise.all(readers.map((reader) => reader.stop()));
+async function readOffline(kind: ServerKind, issue: IssuedEdition) {
+  await stopAll();
   const app = await openApp(kind);
   changeNetwork(offline);
   app.choose(issue);
@@ -97,16 +39,16 @@ async function readOffline(kind: Kind, issue: IssuedEdition) {
 }
 
 /** The same of an edition that nothing has interrupted. */
-const expected = new Map<Kind, Awaited<ReturnType<typeof readOffline>>>();
+const expected = new Map<ServerKind, Awaited<ReturnType<typeof readOffline>>>();
 
-describe.each(['zarn', 'hugo', 'fcms'] as const)('an edition of the %s server', (kind) => {
+describe.each(serverKinds)('an edition of the %s server', (kind) => {
   const whole = () => expected.get(kind);
 
   it('is complete, and notes no failure, when nothing goes wrong', async () => {
     const app = await openApp(kind);
     const issue = await app.findIssue(1);
     app.choose(issue);
-    await until('the marker', () => hasMarker(issue));
+    await until('the marker', () => isComplete(issue));
     expect(await hasFailures(issue)).toBe(false);
     expected.set(kind, await readOffline(kind, issue));
     expect(whole()?.pages).toBeGreaterThan(10);
@@ -155,7 +97,7 @@ describe('the pages that lie on the device are shown', () => {
     ['mobile data are refused', (app) => [refuseMobileData(app), changeNetwork({ ...online, type: 'cellular' })]],
     ['there is no space', () => jest.spyOn(documents, 'freeSpace').mockResolvedValue(47 * 1024 * 1024)],
   ];
-  describe.each(['zarn', 'hugo', 'fcms'] as const)('(%s)', (kind) => {
+  describe.each(serverKinds)('(%s)', (kind) => {
     it.each(ways)('when %s', async (_way, keepRestAway) => {
       const config = { general: { checkMinSpace: 100, timeout: 1000 } };
       const first = await openApp(kind, { config });

@@ -1,10 +1,6 @@
-import { startSamplePublisher } from '@/backends/samplePublisher.testing';
-import { startReader, until } from '@/download/sampleReader.testing';
-import { db } from '@/files/downloadDatabase';
-import { dayjs } from '@/foundation/dayjs';
-import { getEditionExistsFile } from '@/foundation/paths';
-import type { IssuedEdition } from '@/foundation/records/edition';
-import { documents } from '@/platform/documents';
+import type { ServerKind } from '@/config/formats/remoteConfig/interfaceType';
+import { until } from '@/download/sampleReader.testing';
+import { isComplete, offline, online, setUpReaders } from '@/download/setUpReaders.testing';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { takeShown } from '@/platform/localNotifications/testing';
 import { changeNetwork } from '@/platform/network/testing';
@@ -17,32 +13,11 @@ import { takeUpArrivedIssues } from './takeUpArrivedIssues';
 jest.setTimeout(60_000);
 jest.mock('@/platform/imageSize', () => ({ measureImage: async () => ({ width: 960, height: 1400 }) }));
 
-const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
-const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
+const { desk, forgetRequests, requests, ...readers } = setUpReaders();
+beforeEach(() => void takeShown());
 
-let publisher: Awaited<ReturnType<typeof startSamplePublisher>>;
-let readers: Awaited<ReturnType<typeof startReader>>[] = [];
-
-beforeAll(async () => {
-  process.env.HUGO_USER = 'app';
-  process.env.HUGO_PASSWORD = 'secret';
-  publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
-});
-afterAll(() => publisher?.stop());
-beforeEach(async () => {
-  changeNetwork(online);
-  await documents.remove(`${documents.root}pubdays`);
-  await db.deleteModified();
-  takeShown();
-});
-afterEach(async () => {
-  await Promise.all(readers.map((reader) => reader.stop()));
-  readers = [];
-});
-
-async function openApp(kind: 'zarn' | 'hugo' | 'fcms') {
-  const app = await startReader(publisher.originOf(kind));
-  readers.push(app);
+async function openApp(kind: ServerKind) {
+  const app = await readers.openApp(kind);
   const { mainEdition } = app.store.getState().settingsReducer;
   app.store.dispatch(setPurchaseList([{ edition: mainEdition?.name ?? '' }]));
   return app;
@@ -57,15 +32,7 @@ async function keepState({ config, loginReducer, settingsReducer, session, paper
   await keyValueStore.set('persist:appdata', record({ settingsReducer, session, paperConfig }));
 }
 
-const journal = '/_desk/requests';
-const forgetRequests = () => fetch(publisher.originOf('zarn') + journal, { method: 'DELETE' });
-async function requests(): Promise<string[]> {
-  const entries: { path: string }[] = await (await fetch(publisher.originOf('zarn') + journal)).json();
-  return entries.map(({ path }) => path);
-}
 const pageRequests = async () => (await requests()).filter((path) => /seite\.pdf/.test(path));
-const isComplete = ({ publicationDay, name }: IssuedEdition) =>
-  documents.exists(getEditionExistsFile(publicationDay, name));
 
 describe.each(['zarn', 'hugo'] as const)('an issue that a push message brings from the %s server', (kind) => {
   it('opens without a network, and later only corrected pages are fetched', async () => {
@@ -93,11 +60,7 @@ describe.each(['zarn', 'hugo'] as const)('an issue that a push message brings fr
     await offlineApp.stop();
 
     changeNetwork(online);
-    await fetch(`${publisher.originOf('zarn')}/_desk/pages`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ edition: 'birkenfurt', day: issue.publicationDay, page: 2 }),
-    });
+    await desk('pages', { edition: 'birkenfurt', day: issue.publicationDay, page: 2 });
     const laterApp = await openApp(kind);
     await forgetRequests();
     laterApp.choose(issue);

@@ -1,16 +1,14 @@
 import { Type } from '@sinclair/typebox';
 import { closed, oneOf, open } from '../schema';
 import { colorDef } from '../shared';
-import { InterfaceType } from './interfaceType';
+import { serverKinds } from './interfaceType';
 
 const removeIcon = closed({ name: Type.String(), size: Type.Number(), color: colorDef }, ['name', 'size']);
-
-const { InterfaceUnknown, ...known } = InterfaceType;
 
 /** The e-paper server, the reach of its issue lists and the marks on edition tiles. */
 export const epaper = closed(
   {
-    interface: oneOf(...Object.values(known)),
+    interface: oneOf(...serverKinds),
     servername: Type.String(),
     editions: Type.String(),
     editionsTitle: Type.String(),

@@ -7,3 +7,7 @@ export const InterfaceType = {
   InterfaceUnknown: 'unknown',
 } as const;
 export type InterfaceType = (typeof InterfaceType)[keyof typeof InterfaceType];
+
+const { InterfaceUnknown, ...known } = InterfaceType;
+export const serverKinds = Object.values(known);
+export type ServerKind = (typeof serverKinds)[number];
