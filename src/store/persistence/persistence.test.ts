@@ -46,6 +46,23 @@ function createDevice() {
 
 const bookmark: BookmarkEntry = { uuid: 'a-1', title: 'Neue Brücke "eröffnet"' };
 
+it('keeps what earlier versions stored of episodes whose ids are numbers', async () => {
+  const device = createDevice();
+  const record = {
+    ...{ playedEpisodes: [7, 'a'], loadedEpisodes: [8], startedEpisodes: { 8: 120 } },
+    currentEpisode: { guid: 8 },
+    feeds: { Talgespräch: { title: 'x', episodes: [{ guid: 7, duration: 60 }, { guid: 'a' }] }, leer: {} },
+  };
+  const members = Object.entries(record).map(([name, value]) => [name, JSON.stringify(value)]);
+  device.texts.set('persist:podcasts', JSON.stringify(Object.fromEntries(members)));
+  const { store } = await device.start();
+  expect(store.getState().podcasts).toMatchObject({
+    ...{ playedEpisodes: ['7', 'a'], loadedEpisodes: ['8'], startedEpisodes: { 8: 120 } },
+    currentEpisode: { guid: '8' },
+    feeds: { Talgespräch: { title: 'x', episodes: [{ guid: '7', duration: 60 }, { guid: 'a' }] }, leer: {} },
+  });
+});
+
 it('starts with the defaults and comes back with what it held', async () => {
   const device = createDevice();
   const first = await device.start();

@@ -1,5 +1,6 @@
 import { isObject } from '@/foundation/deepMerge';
 import type { RootState } from '../types';
+import { renewForm } from './earlierForms';
 import { mergeRestored } from './mergeRestored';
 import type { Members } from './recordText';
 import {
@@ -31,7 +32,7 @@ const ownLayouts = ownRecords.map(({ slice, fields }): RecordLayout => {
     serialise: (_field, value) => JSON.stringify(value),
     accepts: (field) => isKept(field) && !emptiedAtStart.includes(slice),
     toSlices: (restored, state, own) => ({
-      [slice]: merge(slice, { ...own[slice], ...restored }, state, own),
+      [slice]: merge(slice, { ...own[slice], ...renewForm(slice, restored) }, state, own),
     }),
   };
 });
