@@ -260,6 +260,17 @@ describe('the fCMS server', () => {
     expect(found.layer.article).toMatchObject({ id: article.id, publicationDay: '2026-12-30' });
   });
 
+  test('gives whole blocks of hits until the archive ends', async () => {
+    const search =
+      '/fcms/bereichsuche/?fs-term=Hafen&fs-edition-ids=101&fs-date-start=2026-01-01&fs-date-end=2026-12-30';
+    const sizes: number[] = [];
+    for (let offset = 0; offset < 150; offset += 30) {
+      const { layerList } = await (await ask(`${search}&fs-bereich-offset=${offset}`, undefined, 'fcms')).json();
+      sizes.push(layerList.length);
+    }
+    expect(sizes).toEqual([30, 30, 30, 30, 30]);
+  });
+
   test('registers a push token, changes it and lets it go', async () => {
     const push = async (path: string, request: object) => {
       const body = new URLSearchParams({ fWSin: JSON.stringify({ os: 'android', ...request }) });

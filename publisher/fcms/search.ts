@@ -45,17 +45,19 @@ export function fcmsHits(
 ) {
   const first = Math.max(Number(query.get('fs-bereich-offset') ?? 0), 0);
   const places = Array.from({ length: BLOCK }, (_, index) => first + index);
+  const limit = places.filter((place) => !isAdvert(place)).length;
   const articles = searchArchive(newsroom, {
     word: query.get('fs-term') ?? '',
     editions,
     from,
     to,
     offset: first - advertsBefore(first),
-    limit: places.filter((place) => !isAdvert(place)).length,
+    limit,
   }).hits;
   const layerList: object[] = [];
+  const isLast = articles.length < limit;
   for (const place of places) {
-    if (articles.length === 0) break;
+    if (isLast && articles.length === 0) break;
     const hit = isAdvert(place) ? undefined : articles.shift();
     layerList.push(
       hit
