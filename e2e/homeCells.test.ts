@@ -146,5 +146,10 @@ test('brochures show once the reader has agreed', async (t) => {
   await dialog.waitFor({ state: 'detached' });
   await page.getByTestId('test_button_consent_submit').click();
   const frame = page.frameLocator('iframe');
+  await frame.getByText('Backstube Morgenrot').click();
+  const brochure = page.getByTestId('test_screen_webview');
+  await brochure.frameLocator('iframe').getByRole('heading', { name: 'Backstube Morgenrot' }).waitFor();
+  await page.goBack();
+  await brochure.waitFor({ state: 'detached' });
   await frame.getByText('Backstube Morgenrot').waitFor();
 });

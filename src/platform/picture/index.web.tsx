@@ -22,6 +22,9 @@ export const Picture: PictureView = (props) => {
   const { onLoad, onError, style, testID } = props;
   const address = typeof source === 'string' ? source : source?.uri;
   const [loaded, setLoaded] = useState<string>();
+  const [broken, setBroken] = useState<string>();
+  // Else the browser would put its own sign in the place of a picture that is missing.
+  const isSeen = address !== broken && (!transition || loaded === address);
   return (
     <View style={[styles.frame, style]} testID={testID}>
       {address ? (
@@ -34,14 +37,18 @@ export const Picture: PictureView = (props) => {
             objectFit: contentFit,
             objectPosition: contentPosition,
             filter: filterOf(props),
-            opacity: transition && loaded !== address ? 0 : 1,
+            opacity: isSeen ? 1 : 0,
             transition: transition ? `opacity ${transition}ms ease-out` : undefined,
           }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
             if (transition) setLoaded(address);
+            if (broken) setBroken(undefined);
             onLoad?.({ source: { width, height } });
           }}
-          onError={() => onError?.({ error: `can't be shown: ${address}` })}
+          onError={() => {
+            setBroken(address);
+            onError?.({ error: `can't be shown: ${address}` });
+          }}
         />
       ) : null}
     </View>

@@ -83,7 +83,13 @@ export function WebView(props: WebViewProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each address is a load of its own
   useEffect(() => tellStart(), [address]);
 
+  const askFirst = (event: MouseEvent) => {
+    const link = (event.target as Element | null)?.closest('a')?.href;
+    if (link && props.onShouldStartLoadWithRequest?.({ url: link, isTopFrame: true }) === false) event.preventDefault();
+  };
   const onLoad = () => {
+    // Only pages of the app's own server let it hear of a press.
+    frame.current?.contentDocument?.addEventListener('click', askFirst);
     if (props.startInLoadingState) setIsLoaded(true);
     props.onLoad?.({ nativeEvent: { url } });
     props.onLoadEnd?.({ nativeEvent: { url } });

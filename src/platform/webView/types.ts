@@ -81,7 +81,10 @@ export type WebViewProps = {
   onMessage?: (event: WebEvent<{ data: string }>) => void;
   /** In the browser it tells the first address only, pages from outside don't tell where they lead. */
   onNavigationStateChange?: (navigation: WebNavigation) => void;
-  /** Return false to stay. In the browser it is asked for links in documents given as `html`. */
+  /**
+   * Return false to stay. In the browser it is asked for links in documents given as `html` and in pages of the app's own
+   * server; other pages keep to themselves where they lead.
+   */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame: boolean }) => boolean;
   onRenderProcessGone?: (event: { nativeEvent: { didCrash: boolean } }) => void;
   onContentProcessDidTerminate?: () => void;
