@@ -21,7 +21,7 @@ type Props = {
   /** The real pages are shown; else small pictures of them. */
   isNear: boolean;
   previewMode: boolean;
-  /** Strength of the blur over pages that the reader has no access to. */
+  /** Strength of the blur, for pages that the reader has no access to. */
   blur?: number;
   /** Such pages were tapped. */
   onDenied: () => void;
@@ -31,6 +31,7 @@ type Props = {
 export const PDFPageItem = memo(function PDFPageItem(props: Props) {
   const { entry, edition, width, height, isCurrent, isNear, previewMode, blur, onDenied } = props;
   const { top = 0, bottom = 0, left = 0, right = 0 } = getPdfInsets(useConfig('pdfView'));
+  const isDenied = blur !== undefined;
   const [isDrawn, setIsDrawn] = useState(false);
   const page = mainPageOf(entry);
   const scroll = useRef<ScrollView>(null);
@@ -41,7 +42,7 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
   const frame = { width: width - left - right, height: contentHeight - top - bottom };
   const content = (
     <View style={frame}>
-      {isNear && blur === undefined ? (
+      {isNear && !isDenied ? (
         <PDFPageScreen
           entry={entry}
           edition={edition}
@@ -63,9 +64,7 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {blur === undefined ? null : (
-        <DeniedPage height={height - top - bottom} edition={edition.name} onOpen={onDenied} />
-      )}
+      {isDenied ? <DeniedPage height={height - top - bottom} edition={edition.name} onOpen={onDenied} /> : null}
     </View>
   );
   return (
