@@ -1,12 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { backendKinds } from '../publisher/http/types';
+import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();
+
+/** Where each server lists its issues. */
+const issueLists: Record<BackendKind, string> = {
+  zarn: '^/epaper/ausgaben',
+  hugo: '^/hugo/editions/\\d+/[^/]+/cover',
+  fcms: '^/fcms/tagesausgaben',
+};
 
 const tile = (page: Page, index = 0) => page.getByTestId(`test_edition_item_${index}`);
 /** A tile names its edition and its day as soon as its cover is there. */
@@ -18,14 +25,20 @@ const day = (page: Page, date: string) => page.getByTestId(`test_calendar_day_${
 const isEnabled = (page: Page, date: string) =>
   day(page, date).and(page.locator(':not([aria-disabled=true])')).waitFor();
 
-async function choosePeriod(page: Page, label: string) {
-  await page.getByTestId('test_dropdown_period').tap();
-  await page.getByText(label, { exact: true }).tap();
-}
-
 async function showYear(page: Page, year: number) {
   await page.getByTestId('test_calendar_year').tap();
   await page.getByTestId(`test_calendar_choice_${year}`).tap();
+}
+
+async function chooseRange(page: Page, year: number, ...days: string[]) {
+  await page.getByTestId('test_dropdown_period').tap();
+  const entry = page.getByText('Zeitraum wählen', { exact: true });
+  await entry.waitFor();
+  // The calendar is there at once when the last choice was made in it.
+  if ((await page.getByTestId('test_calendar_year').count()) === 0) await entry.tap();
+  await showYear(page, year);
+  for (const date of days) await day(page, `${year}-${date}`).tap();
+  await page.getByTestId('test_period_select').tap();
 }
 
 async function chooseOption(page: Page, index: number) {
@@ -47,11 +60,7 @@ for (const backend of backendKinds) {
     const page = await harness.open(t, { backend, path: '/ausgaben' });
     await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
 
-    await choosePeriod(page, 'Zeitraum wählen');
-    await showYear(page, 2025);
-    await day(page, '2025-01-11').tap();
-    await day(page, '2025-01-07').tap();
-    await page.getByTestId('test_period_select').tap();
+    await chooseRange(page, 2025, '01-11', '01-07');
     await cover(page, 'Birkenfurt, 11. Januar 2025').waitFor();
     await tile(page, 4).waitFor();
     assert.equal(await tile(page, 5).count(), 0);
@@ -61,6 +70,24 @@ for (const backend of backendKinds) {
     await page.getByTestId('test_button_header_back').last().tap();
     await page.getByText('3 Ausgaben', { exact: true }).waitFor();
     await cover(page, 'Wellhafen, 11. Januar 2025').waitFor();
+  });
+
+  test(`the archive says why it is empty, and fills by itself (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend, path: '/ausgaben' });
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+    await harness.desk('faults', { path: issueLists[backend], status: 500 });
+    await chooseRange(page, 2025, '01-07', '01-11');
+    await page.getByText('Daten konnten nicht vom Server gelesen werden.').waitFor();
+    await harness.desk('reset');
+    await cover(page, 'Birkenfurt, 11. Januar 2025').waitFor();
+
+    await goOffline(page);
+    await chooseRange(page, 2024, '01-09', '01-12');
+    await page.getByText('Keine Verbindung zur Morgenglocke').waitFor();
+    await page.context().setOffline(false);
+    await cover(page, 'Birkenfurt, 12. Januar 2024').waitFor();
+    await chooseOption(page, 1);
+    await page.getByText('Für diese Auswahl ist nichts auf dem Gerät.').waitFor();
   });
 
   test(`the calendar leads back two years (${backend})`, async (t) => {

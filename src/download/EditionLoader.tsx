@@ -4,6 +4,7 @@ import { useServer } from '@/backends/backends';
 import { selectServerToken } from '@/backends/serverToken';
 import { useMissingIssueDay } from '@/backends/useMissingIssueDay';
 import { applog } from '@/foundation/log/applog';
+import { retryPause } from '@/foundation/retryPause';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLoadEditions } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
@@ -14,9 +15,6 @@ import { canAskForList, isIssueListMissing, isListLoadDue } from './loader/listD
 import { loadIssueList } from './loader/loadIssueList';
 
 const log = applog.extend('EditionLoader');
-
-const RETRY_DELAY = 5000;
-const LONGEST_DELAY = 60_000;
 
 /** The front page of a start doesn't wait for what loads whole editions. */
 const RequestedEdition = lazy(async () => ({ default: (await import('./RequestedEdition')).RequestedEdition }));
@@ -86,7 +84,7 @@ export function EditionLoader() {
       if (!hasTicket) await dispatch(fetchSessionTicket());
       if (canAskForList({ server, token, mainEdition })) ask('still no editions');
     };
-    const timer = setInterval(() => void tryAgain(), Math.min(RETRY_DELAY * 2 ** attempt.current, LONGEST_DELAY));
+    const timer = setInterval(() => void tryAgain(), retryPause(attempt.current + 1));
     return () => clearInterval(timer);
   });
 

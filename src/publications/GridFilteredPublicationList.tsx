@@ -9,15 +9,14 @@ import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
-import { useActivityColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { ArchiveHeader } from './archive/ArchiveHeader';
 import { ArchiveTile } from './archive/ArchiveTile';
 import { cutIntoRows, toEntry } from './archive/archiveRows';
+import { EmptyArchive } from './archive/EmptyArchive';
 import type { PoolIssue } from './archive/editionPool';
 import { LOADED, useFilteredEditionList } from './archive/useFilteredEditionList';
 import { CalendarTimePeriod } from './filters/CalendarTimePeriod';
@@ -36,14 +35,13 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
   const dispatch = useAppDispatch();
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const activityColor = useActivityColor();
   const isOffline = useNetInfo()?.isInternetReachable === false;
   const isListKnown = useAppSelector(({ paperData }) => paperData.editions.publicationList !== undefined);
   const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const { size, measured } = useMeasuredSize();
   const [period, setPeriod] = useState(() => findDefaultPeriod(calendarFilterConfig?.periodList));
   const [option, setOption] = useState(() => editionOptionFilterConfig?.optionList?.find((entry) => entry.default));
-  const { issues, isLoading, refreshEditionList } = useFilteredEditionList(period, option?.value, gridname);
+  const { issues, isLoading, hasFailed, refreshEditionList } = useFilteredEditionList(period, option?.value, gridname);
 
   const problem = checkFilteredList(block);
   if (problem) return <GridError message={problem} />;
@@ -70,7 +68,16 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
       }}
     />
   );
-  const waiting = <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />;
+  const isLoadedOnly = option?.value === LOADED;
+  const nothing = (
+    <EmptyArchive
+      gridname={gridname}
+      isLoadedOnly={isLoadedOnly}
+      isKnown={issues !== undefined}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+    />
+  );
   return (
     <View style={[styles.cell, getMarginStyles(frame), getBoxStyles(customColors, frame, scheme)]}>
       <View {...measured} style={styles.cell}>
@@ -79,7 +86,7 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
             data={rows}
             keyExtractor={({ start }) => String(start)}
             ListHeaderComponent={header}
-            ListEmptyComponent={isLoading || !issues ? waiting : null}
+            ListEmptyComponent={nothing}
             overScrollMode="never"
             nestedScrollEnabled
             style={{ backgroundColor: getConfigBackgroundColor(customColors, block.list, scheme) }}
@@ -98,7 +105,7 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
                       config={block}
                       gridname={gridname}
                       mainTitle={params.name}
-                      onDelete={option?.value === LOADED ? () => void remove(issue) : undefined}
+                      onDelete={isLoadedOnly ? () => void remove(issue) : undefined}
                     />
                   );
                 })}
@@ -114,5 +121,4 @@ export function GridFilteredPublicationList({ config, gridname, params }: GridCe
 const styles = StyleSheet.create({
   cell: { flex: 1 },
   row: { flexDirection: 'row' },
-  waiting: { marginTop: 40 },
 });

@@ -9,14 +9,13 @@ import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getColorFromConfig, getConfigBackgroundColor } from '@/config/look/colors';
 import { getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
-import type { EditionDefinition } from '@/foundation/records/edition';
 import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { showAlert } from '@/platform/alert';
 import { CalendarTimePeriod } from '@/publications/filters/CalendarTimePeriod';
 import { EditionFilter } from '@/publications/filters/EditionFilter';
 import { findDefaultPeriod } from '@/publications/filters/periods';
-import { SELECTED_EDITIONS } from '@/publications/filters/useSelectedEditions';
+import { useSelectedEditions } from '@/publications/filters/useSelectedEditions';
 import { useAppSelector } from '@/store/hooks';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -43,9 +42,8 @@ export function GridSearch(props: GridCellProps) {
 /** The names that the edition filter leaves over; all of them while nothing is selected. */
 function useSearchedEditions(gridname: string, isFiltered: boolean): string[] {
   const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
-  const stored = useAppSelector(({ screenData }) => screenData.data[gridname]?.[SELECTED_EDITIONS]);
-  const selected = isFiltered && Array.isArray(stored) ? (stored as EditionDefinition[]) : [];
-  return (selected.length > 0 ? selected : editions).map(({ name }) => name);
+  const selected = useSelectedEditions(gridname);
+  return (isFiltered && selected?.length ? selected : editions).map(({ name }) => name);
 }
 
 /** The archive search in a cell, with the filters that its server knows. */

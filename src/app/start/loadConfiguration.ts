@@ -1,10 +1,10 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
 import { isEverythingStored } from '@/config/loading/missingFiles';
 import { applog } from '@/foundation/log/applog';
+import { retryPause } from '@/foundation/retryPause';
 import type { AppDispatch } from '@/store/types';
 import { hasConfig, isActive, isNetworkKnown, isOnline, type Moment } from './moment';
 import { readFirstScreen } from './readFirstScreen';
-import { retryPause } from './retryPause';
 
 const log = applog.extend('AppData');
 

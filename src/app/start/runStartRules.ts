@@ -1,9 +1,9 @@
 import type { NetworkStatus } from '@/foundation/records/network';
+import { retryPause } from '@/foundation/retryPause';
 import type { AppStateName } from '@/platform/appState/types';
 import { batch } from '@/store/batch';
 import type { AppStore } from '@/store/types';
 import { isOnline, type Moment, newRun } from './moment';
-import { retryPause } from './retryPause';
 import type { StartRule } from './startRules';
 
 type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined };

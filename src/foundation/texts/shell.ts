@@ -8,6 +8,7 @@ const de = {
   deniedPage: { reason: 'Diese Seite lesen Sie mit einem Abo.', button: 'Anmelden und weiterlesen' },
   edition: { stored: 'Auf dem Gerät', read: 'Gelesen', open: 'Noch nicht geladen', preview: 'Leseprobe' },
   editionLoading: 'Die Ausgabe wird geladen …',
+  nothingStored: 'Für diese Auswahl ist nichts auf dem Gerät.',
   waitsForWifi: 'Die Seiten kommen, sobald ein WLAN da ist.',
   calendarFault: 'Der Kalender kann gerade nicht angezeigt werden.',
   error: {
@@ -63,6 +64,7 @@ const en: typeof de = {
   deniedPage: { reason: 'This page comes with a subscription.', button: 'Log in and read on' },
   edition: { stored: 'On this device', read: 'Read', open: 'Not downloaded yet', preview: 'Sample pages' },
   editionLoading: 'Loading the edition …',
+  nothingStored: 'There is nothing on this device for this choice.',
   waitsForWifi: 'The pages will come as soon as there is Wi-Fi.',
   calendarFault: 'The calendar can’t be shown right now.',
   error: {

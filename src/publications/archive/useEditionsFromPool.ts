@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
+import { retryPause } from '@/foundation/retryPause';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReaction } from '@/ui/useReaction';
 import { useSelectedEditions } from '../filters/useSelectedEditions';
@@ -13,6 +14,8 @@ export type EditionPool = {
   /** Names what the issues were selected by. */
   selectedBy: string;
   isLoading: boolean;
+  /** The server didn't answer. It is asked again. */
+  hasFailed: boolean;
 };
 
 /**
@@ -28,10 +31,25 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
   const { begin, end } = period ?? {};
   const selectedBy = [begin, end, ...(selection?.map(({ name }) => name) ?? [])].join('/');
 
+  const [hasFailed, setHasFailed] = useState(false);
   useReaction('ask for the period', [selectedBy, access], () => {
-    if (access === undefined || !selection?.length || begin === undefined || end === undefined) return;
-    setRunning((count) => count + 1);
-    void dispatch(loadPeriod(selection, begin, end)).finally(() => setRunning((count) => count - 1));
+    setHasFailed(false);
+    if (access === undefined || !selection?.length || begin === undefined || end === undefined) return undefined;
+    let retry: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const ask = async (attempt: number) => {
+      setRunning((count) => count + 1);
+      const isAnswered = await dispatch(loadPeriod(selection, begin, end));
+      setRunning((count) => count - 1);
+      if (isOver) return;
+      setHasFailed(!isAnswered);
+      if (!isAnswered) retry = setTimeout(() => void ask(attempt + 1), retryPause(attempt));
+    };
+    void ask(1);
+    return () => {
+      isOver = true;
+      clearTimeout(retry);
+    };
   });
 
   // Kept by hand: the compiler keeps nothing that a later hook depends on, and the list may hold many years.
@@ -39,5 +57,5 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
     () => (publicationList && selection ? computePool(publicationList, selection, { begin, end }) : undefined),
     [publicationList, selection, begin, end],
   );
-  return { issues, selectedBy, isLoading: running > 0 };
+  return { issues, selectedBy, isLoading: running > 0, hasFailed };
 }

@@ -20,6 +20,8 @@ type FilteredEditions = {
   /** Unset while they aren't known. */
   issues: PoolIssue[] | undefined;
   isLoading: boolean;
+  /** The server didn't answer. It is asked again. */
+  hasFailed: boolean;
   /** Looks again which issues are on the device. */
   refreshEditionList: () => void;
 };
@@ -31,7 +33,7 @@ export function useFilteredEditionList(
   gridname: string,
 ): FilteredEditions {
   const dispatch = useAppDispatch();
-  const { issues, selectedBy, isLoading } = useEditionsFromPool(period, gridname);
+  const { issues, selectedBy, ...request } = useEditionsFromPool(period, gridname);
   const definitions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const isFocused = useIsFocused();
   // The edition that is being loaded may arrive meanwhile.
@@ -62,7 +64,7 @@ export function useFilteredEditionList(
     };
   });
 
-  if (!isLoadedOnly) return { issues, isLoading, refreshEditionList };
+  if (!isLoadedOnly) return { issues, ...request, refreshEditionList };
   const isCurrent = stored?.selectedBy === selectedBy;
-  return { issues: isCurrent ? stored.issues : undefined, isLoading, refreshEditionList };
+  return { issues: isCurrent ? stored.issues : undefined, ...request, refreshEditionList };
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { builtInTranslations, setI18nConfig } from '@/foundation/texts/locale';
@@ -74,7 +74,11 @@ function open(multiSelection: boolean, params: GridParams, stored?: EditionDefin
       main: settingsReducer.mainEdition?.name,
     };
   };
-  return { chosen, leave: unmount };
+  const prefer = (name: string) =>
+    act(() =>
+      store.dispatch(setFavoriteEditionList(store.getState().paperConfig.editions.filter((one) => one.name === name))),
+    );
+  return { chosen, prefer, leave: unmount };
 }
 
 const tick = (...titles: string[]) => {
@@ -84,7 +88,7 @@ const forArchive = { screen: 'archiv', data: 'selectedEditions' };
 
 it('stores several ticks together, when the reader leaves', () => {
   const { chosen, leave } = open(true, forArchive);
-  const before = { archive: 'a', favourites: 'a', main: 'a' };
+  const before = { favourites: 'a', main: 'a' };
   expect(chosen()).toEqual(before);
   tick('Clausthal', 'Berghof', 'Anfurt');
   expect(chosen()).toEqual(before);
@@ -110,13 +114,23 @@ it('is for the favourites without a screen that asks', () => {
   const { chosen, leave } = open(true, { screen: 'archiv' });
   tick('Berghof');
   leave();
-  expect(chosen()).toEqual({ archive: 'a', favourites: 'ab', main: 'a' });
+  expect(chosen()).toEqual({ favourites: 'ab', main: 'a' });
 });
 
 it('stores a single choice at once, and the filter names it', () => {
-  const { chosen } = open(false, forArchive);
+  const { chosen, prefer } = open(false, forArchive);
   expect(screen.getByText('Nur Anfurt')).toBeTruthy();
+  prefer('c');
+  expect(screen.getByText('Nur Clausthal')).toBeTruthy();
   tick('Berghof');
-  expect(chosen()).toEqual({ archive: 'b', favourites: 'a', main: 'b' });
+  expect(chosen()).toEqual({ archive: 'b', favourites: 'c', main: 'b' });
+  prefer('a');
   expect(screen.getByText('Nur Berghof')).toBeTruthy();
+});
+
+it('is none when the reader only had a look', () => {
+  const { chosen, leave } = open(true, forArchive);
+  tick('Berghof', 'Berghof');
+  leave();
+  expect(chosen()).toEqual({ favourites: 'a', main: 'a' });
 });

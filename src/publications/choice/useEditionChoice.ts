@@ -26,19 +26,24 @@ export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
   const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList);
   const stored = useAppSelector(({ screenData }) => target && screenData.data[target.screen]?.[target.data]);
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
-  const [before] = useState({ favourites, mainEdition });
-  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
-  const [chosen, setChosen] = useState<EditionDefinition[]>(() => {
-    const last = (Array.isArray(stored) ? (stored as EditionDefinition[]) : favourites) ?? [];
-    // One that is published no longer has no row in which its tick could be taken away.
-    return editions.length === 0 ? last : last.filter(({ name }) => editions.some((edition) => edition.name === name));
+  const [before] = useState({
+    choice: Array.isArray(stored) ? (stored as EditionDefinition[]) : (favourites ?? []),
+    mainEdition,
   });
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const [chosen, setChosen] = useState<EditionDefinition[]>(() =>
+    // One that is published no longer has no row in which its tick could be taken away.
+    editions.length === 0
+      ? before.choice
+      : before.choice.filter(({ name }) => editions.some((edition) => edition.name === name)),
+  );
 
   const storeTicks: AppThunk = () => {
+    if (deepEqual(chosen, before.choice)) return;
     const [first] = chosen;
     log.info(`selected editions of ${target?.screen ?? 'the favourites'}: ${chosen.map(({ name }) => name)}`);
     batch(() => {
-      if (target || !deepEqual(chosen, before.favourites)) dispatch(storeChoice(target, chosen));
+      dispatch(storeChoice(target, chosen));
       if (first && !deepEqual(first, before.mainEdition)) dispatch(setMainName(first));
     });
   };
