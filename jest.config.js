@@ -38,7 +38,7 @@ const screens = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
-  setupFilesAfterEnv: ['<rootDir>/src/ui/patience.testing.ts'],
+  setupFilesAfterEnv: ['<rootDir>/src/ui/setUpScreens.testing.ts'],
 };
 const android = {
   displayName: 'android',

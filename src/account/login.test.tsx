@@ -36,11 +36,6 @@ let refusal: object | undefined;
 const answer = (value: object) => ({ status: 200, statusText: '', headers: {}, text: JSON.stringify(value) });
 
 beforeAll(() => {
-  global.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  };
   for (const level of ['info', 'warn', 'error', 'debug'] as const)
     jest.spyOn(console, level).mockImplementation(() => {});
   setI18nConfig(builtInTranslations);

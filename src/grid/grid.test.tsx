@@ -26,11 +26,6 @@ const storage = { get: async () => null, getMany: async () => [], set: async () 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 beforeAll(() => {
-  global.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  };
   for (const level of ['info', 'warn', 'error', 'debug'] as const)
     jest.spyOn(console, level).mockImplementation(() => {});
   jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue({ width: 400, height: 800 } as DOMRect);

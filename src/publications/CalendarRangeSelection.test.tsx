@@ -14,11 +14,6 @@ jest.mock('@/platform/digests', () => jest.requireActual('@/platform/digests/tes
 const storage = { get: async () => null, getMany: async () => [], set: async () => {}, remove: async () => {} };
 
 beforeAll(() => {
-  global.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  };
   // Icons come with a configuration.
   for (const level of ['info', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   setI18nConfig(builtInTranslations);

@@ -1,11 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCell';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
-import type { ContentInfo } from '@/ui/kit/scrollButtonRules';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useScrollPlace } from '@/ui/kit/useScrollPlace';
 import { SupplementsView } from './SupplementsView';
 import { getColumnGap, getTitleHeight, type TileRoom, toColumns } from './tileLayout';
 
@@ -24,12 +24,9 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
   const isHorizontal = direction !== 'vertical';
   const { size, measured } = useMeasuredSize();
   const list = useRef<FlashListRef<SupplementItem[]>>(null);
-  const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 5000, height: 0 } });
-  const [listWidth, setListWidth] = useState(0);
   const hasButtons = isHorizontal && scrollButtons?.enabled === true;
+  const place = useScrollPlace(hasButtons);
 
-  const follow = ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setContentInfo({ ...contentOffset, contentSize });
   const room: TileRoom | undefined = size && {
     cell: size,
     isHorizontal,
@@ -68,19 +65,11 @@ export function SupplementsScrollview({ supplements, config, openSupplements }: 
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
           drawDistance={500}
-          scrollEventThrottle={16}
-          onScroll={hasButtons ? follow : undefined}
-          onContentSizeChange={hasButtons ? setListWidth : undefined}
+          {...place.list}
         />
       ) : null}
       {size && hasButtons ? (
-        <ScrollButtons
-          config={scrollButtons}
-          scrollView={list}
-          contDims={size}
-          contentInfo={contentInfo}
-          listWidth={listWidth}
-        />
+        <ScrollButtons config={scrollButtons} scrollView={list} contDims={size} {...place.buttons} />
       ) : null}
     </View>
   );

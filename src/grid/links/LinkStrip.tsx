@@ -1,7 +1,8 @@
-import { type ReactElement, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type ReactElement, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import type { GridCellConfig } from '@/config/formats/cells/cell';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
+import { useScrollPlace } from '@/ui/kit/useScrollPlace';
 import { useListingIconColor, useListingItemBgndColor } from '@/ui/look/listingColors';
 import type { Size } from '../layoutPage';
 import { insertAds } from './insertAds';
@@ -20,8 +21,6 @@ export function LinkStrip({ config, size, links, ads }: Props) {
   const { space = 0, direction } = config;
   const isHorizontal = direction === 'horizontal';
   const list = useRef<ScrollView>(null);
-  const [contentWidth, setContentWidth] = useState(0);
-  const [x, setX] = useState(0);
   const color = useListingIconColor();
   const backgroundColor = useListingItemBgndColor();
   const { item, groupSize } = layoutLinks(size, config);
@@ -43,7 +42,7 @@ export function LinkStrip({ config, size, links, ads }: Props) {
   const along = isHorizontal ? 'row' : 'column';
   const across = isHorizontal ? 'column' : 'row';
   const hasButtons = isHorizontal && config.scrollButtons === true;
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setX(nativeEvent.contentOffset.x);
+  const place = useScrollPlace(hasButtons);
   return (
     <>
       <ScrollView
@@ -52,9 +51,7 @@ export function LinkStrip({ config, size, links, ads }: Props) {
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={hasButtons ? follow : undefined}
-        onContentSizeChange={setContentWidth}
+        {...place.list}
         contentContainerStyle={{ flexDirection: along, gap: space }}
       >
         {groups.map((group) => (
@@ -69,8 +66,7 @@ export function LinkStrip({ config, size, links, ads }: Props) {
           scrollView={list}
           scrollType="scrollview"
           contDims={size}
-          contentInfo={{ x, y: 0, contentSize: { width: contentWidth, height: size.height } }}
-          listWidth={contentWidth}
+          {...place.buttons}
         />
       ) : null}
     </>

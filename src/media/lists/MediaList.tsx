@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGeneralTimeout } from '@/config/accessors/configValue';
 import type { MediaListConfig } from '@/config/formats/cells/mediaListCells';
 import type { ContainerTitle } from '@/config/formats/shared';
@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useReachable } from '@/ui/device/useReachable';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useScrollPlace } from '@/ui/kit/useScrollPlace';
 import type { ItemConfig } from './layoutTile';
 import type { MediaListEntry, TileProps } from './MediaTile';
 
@@ -75,22 +76,13 @@ type StripProps = { entries: MediaListEntry[]; item: ItemConfig | undefined; Til
 function Strip({ entries, item = {}, Tile }: StripProps) {
   const list = useRef<ScrollView>(null);
   const { size, measured } = useMeasuredSize();
-  const [contentWidth, setContentWidth] = useState(0);
-  const [x, setX] = useState(0);
   const buttons = item.container?.scrollButtons;
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setX(nativeEvent.contentOffset.x);
+  const place = useScrollPlace(buttons?.enabled === true);
   return (
     <View {...measured} style={styles.fill}>
       {size ? (
         <>
-          <ScrollView
-            ref={list}
-            horizontal
-            overScrollMode="never"
-            scrollEventThrottle={16}
-            onScroll={buttons?.enabled ? follow : undefined}
-            onContentSizeChange={setContentWidth}
-          >
+          <ScrollView ref={list} horizontal overScrollMode="never" {...place.list}>
             {entries.map((entry, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: entries have no name of their own
               <Tile key={index} item={entry} config={item} height={size.height} />
@@ -101,8 +93,7 @@ function Strip({ entries, item = {}, Tile }: StripProps) {
             scrollView={list}
             scrollType="scrollview"
             contDims={size}
-            contentInfo={{ x, y: 0, contentSize: { width: contentWidth, height: size.height } }}
-            listWidth={contentWidth}
+            {...place.buttons}
           />
         </>
       ) : null}

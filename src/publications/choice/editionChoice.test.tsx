@@ -22,11 +22,6 @@ const storage = { get: async () => null, getMany: async () => [], set: async () 
 const Stack = createNativeStackNavigator();
 
 beforeAll(() => {
-  global.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  };
   for (const level of ['info', 'warn', 'error', 'debug'] as const) jest.spyOn(console, level).mockImplementation();
   setI18nConfig(builtInTranslations);
 });

@@ -1,11 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
 import { checkEditionDay } from '@/foundation/days';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useScrollPlace } from '@/ui/kit/useScrollPlace';
 import { PAGE_SHAPE } from '../picture/NoCover';
 import { PublicationView } from '../tile/PublicationView';
 
@@ -17,8 +18,6 @@ type Props = {
   mainTitle: string | undefined;
 };
 
-const noContent = { x: 0, y: 0, contentSize: { width: 0, height: 0 } };
-
 /** The issues of an edition, side by side or one below the other. */
 export function IssueStrip({ config, issues, definition, gridname, mainTitle }: Props) {
   const { element = {}, space = 0, scrollButtons } = config;
@@ -26,8 +25,7 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
   const isPaging = isHorizontal && scrollButtons?.enabled === true;
   const { size, measured } = useMeasuredSize();
   const list = useRef<FlashListRef<{ issue: IssuedEdition; itemIndex: number }>>(null);
-  const [place, setPlace] = useState(noContent);
-  const [contentWidth, setContentWidth] = useState(0);
+  const place = useScrollPlace(isPaging);
 
   // Those that aren't ready yet leave no gap, but keep their numbers.
   const shown = issues
@@ -49,14 +47,7 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
           showsHorizontalScrollIndicator={isHorizontal && !isPaging}
           overScrollMode="never"
           nestedScrollEnabled
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
-            const { contentOffset, contentSize } = nativeEvent;
-            if (isPaging) setPlace({ ...contentOffset, contentSize });
-          }}
-          onContentSizeChange={(width) => {
-            if (isPaging) setContentWidth(width);
-          }}
+          {...place.list}
           renderItem={({ item: { issue, itemIndex } }) => (
             <View style={box} testID={`test_edition_item_${itemIndex}`}>
               <PublicationView
@@ -77,13 +68,7 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
         />
       ) : null}
       {isPaging && size ? (
-        <ScrollButtons
-          config={scrollButtons}
-          scrollView={list}
-          contDims={size}
-          contentInfo={place}
-          listWidth={contentWidth}
-        />
+        <ScrollButtons config={scrollButtons} scrollView={list} contDims={size} {...place.buttons} />
       ) : null}
     </View>
   );

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { designValueList } from '@/config/look/designValueList';
 import { useAppDispatch } from '@/store/hooks';
@@ -14,8 +14,8 @@ import type { IconEntry } from './icons';
 import { NoConnection } from './NoConnection';
 import { ReadMoreText } from './ReadMoreText';
 import { ScrollButtons } from './ScrollButtons';
-import type { ContentInfo } from './scrollButtonRules';
 import { TGButton } from './TGButton';
+import { useScrollPlace } from './useScrollPlace';
 import { ViewWait } from './ViewWait';
 import { type PagerHandle, ZarnViewPager } from './ZarnViewPager';
 import { ZarnWebView } from './ZarnWebView';
@@ -56,19 +56,10 @@ function Buttons() {
 function Strip() {
   const list = useRef<ScrollView>(null);
   const [contDims, setContDims] = useState({ width: 0, height: 0 });
-  const [listWidth, setListWidth] = useState(0);
-  const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 0, height: 0 } });
-  const follow = ({ contentOffset, contentSize }: NativeScrollEvent) =>
-    setContentInfo({ ...contentOffset, contentSize });
+  const place = useScrollPlace();
   return (
     <View style={styles.strip} onLayout={({ nativeEvent }) => setContDims(nativeEvent.layout)}>
-      <ScrollView
-        ref={list}
-        horizontal
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => follow(nativeEvent)}
-        onContentSizeChange={setListWidth}
-      >
+      <ScrollView ref={list} horizontal {...place.list}>
         {[...tints, ...tints].map((backgroundColor, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the tiles never change
           <View key={index} style={[styles.tile, { backgroundColor }]} />
@@ -79,8 +70,7 @@ function Strip() {
         scrollView={list}
         scrollType="scrollview"
         contDims={contDims}
-        contentInfo={contentInfo}
-        listWidth={listWidth}
+        {...place.buttons}
       />
     </View>
   );

@@ -2,7 +2,7 @@ import { member } from '@/config/look/element';
 import { scrollButtonDefaults } from '@/config/look/scrollButtonDefaults';
 
 export type Extent = { width: number; height: number };
-/** Where a list stands; its owner keeps it from the list's scroll events. */
+/** Where a list stands. */
 export type ContentInfo = { x: number; y: number; contentSize: Extent };
 
 const numberOr = (value: unknown, fallback: number) => Number(value) || fallback;

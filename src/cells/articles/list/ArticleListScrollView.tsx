@@ -6,8 +6,8 @@ import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { GridHtml } from '@/grid/GridHtml';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
-import type { ContentInfo } from '@/ui/kit/scrollButtonRules';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
+import { useScrollPlace } from '@/ui/kit/useScrollPlace';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import type { DynArticleNode } from '../articleDocument';
@@ -37,17 +37,16 @@ export function ArticleListScrollView({ config, articleData: { nodes, count }, o
   const list = useRef<FlashListRef<DynArticleNode>>(null);
   const refreshControl = useListRefresh(onRefresh);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [contentInfo, setContentInfo] = useState<ContentInfo>({ x: 0, y: 0, contentSize: { width: 5000, height: 0 } });
-  const [listWidth, setListWidth] = useState(0);
 
   const buttons = chooseContentBox(layout, 0)?.scrollButtons;
   const hasButtons = isHorizontal && buttons?.enabled === true;
+  const place = useScrollPlace(hasButtons);
   const hasParallax = (layout?.contentBox?.image?.animationValue ?? 0) > 0;
   const adPlaces = placeAds(adList, nodes.length);
 
-  const follow = ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    scrollY.setValue(contentOffset.y);
-    if (hasButtons) setContentInfo({ ...contentOffset, contentSize });
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrollY.setValue(event.nativeEvent.contentOffset.y);
+    place.list.onScroll?.(event);
   };
 
   const renderItem = ({ item: node, index }: { item: DynArticleNode; index: number }) => {
@@ -94,9 +93,8 @@ export function ArticleListScrollView({ config, articleData: { nodes, count }, o
           nestedScrollEnabled
           overScrollMode="never"
           refreshControl={isHorizontal || scrollable === false ? undefined : refreshControl}
-          scrollEventThrottle={16}
+          {...place.list}
           onScroll={follow}
-          onContentSizeChange={hasButtons ? setListWidth : undefined}
           style={{
             backgroundColor: config.backgroundColor
               ? getConfigBackgroundColor(customColors, config, scheme)
@@ -105,13 +103,7 @@ export function ArticleListScrollView({ config, articleData: { nodes, count }, o
         />
       ) : null}
       {size && hasButtons ? (
-        <ScrollButtons
-          config={buttons}
-          scrollView={list}
-          contDims={size}
-          contentInfo={contentInfo}
-          listWidth={listWidth}
-        />
+        <ScrollButtons config={buttons} scrollView={list} contDims={size} {...place.buttons} />
       ) : null}
     </View>
   );
