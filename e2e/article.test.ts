@@ -3,29 +3,16 @@ import { readFile } from 'node:fs/promises';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
-import { type AppOptions, setUpHarness } from './harness/app';
+import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
-import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
+import { openStoredArticle } from './harness/openStoredArticle';
 import { touch } from './harness/touch';
 
 const harness = setUpHarness();
 
 const text = (page: Page) => page.getByTestId('test_article_text');
 const shows = (page: Page, words: string) => text(page).filter({ hasText: words }).waitFor();
-
-/** Opens the first article of today's front page by its place there, once all articles are on the device. */
-async function openStoredArticle(t: TestContext, options: AppOptions): Promise<Page> {
-  await harness.openToAll();
-  const page = await harness.open(t, options);
-  await isStored(page);
-  await page.getByTestId('test_edition_item').first().tap();
-  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
-  await page.touchscreen.tap(206, 400);
-  await text(page).waitFor();
-  await page.getByTestId('test_article_header').waitFor();
-  return page;
-}
 
 /** Opens these articles of today's front page to turn over, without waiting for an edition. */
 async function openArticle(t: TestContext, places = [1, 2], params: object = {}): Promise<Page> {
@@ -66,7 +53,7 @@ const showsPage = (page: Page, number: number) =>
 
 for (const backend of backendKinds) {
   test(`a stored edition is read on without a network, and its pages follow (${backend})`, async (t) => {
-    const page = await openStoredArticle(t, { backend });
+    const page = await openStoredArticle(harness, t, { backend });
     await goOffline(page);
     const titles = new Set<string>();
     // The fifth article stands on the second page.
@@ -93,7 +80,7 @@ for (const backend of backendKinds) {
 }
 
 test('a link in an article leads to another page of its edition', async (t) => {
-  const page = await openStoredArticle(t, {});
+  const page = await openStoredArticle(harness, t, {});
   await next(page);
   await next(page);
   await text(page).getByText('Seite 5').tap();

@@ -4,8 +4,8 @@ import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
-import { isStored } from './harness/isStored';
 import { openScreen } from './harness/openScreen';
+import { openStoredArticle } from './harness/openStoredArticle';
 import { touch } from './harness/touch';
 
 const harness = setUpHarness();
@@ -32,17 +32,7 @@ async function logIn(page: Page): Promise<void> {
   await login.getByRole('button', { name: 'Abmelden' }).waitFor();
 }
 
-/** Opens the first article of today's front page by its place there, once the edition is on the device. */
-async function openArticle(t: TestContext, options?: AppOptions): Promise<Page> {
-  await harness.openToAll();
-  const page = await harness.open(t, options);
-  await isStored(page);
-  await page.getByTestId('test_edition_item').first().tap();
-  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
-  await page.touchscreen.tap(206, 400);
-  await page.getByTestId('test_article_header').waitFor();
-  return page;
-}
+const openArticle = (t: TestContext, options?: AppOptions) => openStoredArticle(harness, t, options);
 
 /** Only pictures of articles count, and only those that have really been drawn. */
 const hasPicture = (page: Page) =>

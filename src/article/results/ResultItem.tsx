@@ -10,6 +10,7 @@ import { useListingAreaBgndColor, useListingBorderColor, useListingIconColor } f
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { BookmarkDot } from './BookmarkDot';
 import { IMAGE_SHARE, ResultItemImage } from './ResultItemImage';
 import { ResultItemText } from './ResultItemText';
 import { ResultSwipeable, rowActions } from './ResultSwipeable';
@@ -118,7 +119,7 @@ function IconStrip({ itemConf, isBookmarked, onPressDelete, onPressBookmark, onP
         {readIcon && onPressRead ? drawIcon('podcast', onPressRead) : null}
       </View>
       {bookmarkIcon === false && onPressBookmark && isBookmarked ? (
-        <View style={[styles.dot, { borderColor, backgroundColor: dotColor }]} />
+        <BookmarkDot backgroundColor={dotColor} borderColor={borderColor} />
       ) : null}
     </>
   );
@@ -128,14 +129,4 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
   strip: { position: 'absolute', top: 0, right: 0, padding: 5, flexDirection: 'row', pointerEvents: 'box-none' },
   icon: { marginLeft: 10 },
-  dot: {
-    position: 'absolute',
-    top: 3.75,
-    right: 3.75,
-    width: 15,
-    height: 15,
-    borderRadius: 7.5,
-    borderWidth: 1,
-    pointerEvents: 'none',
-  },
 });

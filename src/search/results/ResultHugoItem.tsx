@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BookmarkDot } from '@/article/results/BookmarkDot';
 import { ResultItemImage } from '@/article/results/ResultItemImage';
 import { ResultItemText } from '@/article/results/ResultItemText';
 import { ResultSwipeable, rowActions } from '@/article/results/ResultSwipeable';
@@ -55,9 +56,7 @@ export function ResultHugoItem({ uuid, imageUrl, radius, cellHeight: height, wid
             relTextWidth={(1 - (ui.imagewidth ?? 0.35)) * 100}
           />
         </PressArea>
-        {isBookmarked ? (
-          <View style={[styles.dot, { borderColor: look.borderColor, backgroundColor: dotColor }]} />
-        ) : null}
+        {isBookmarked ? <BookmarkDot backgroundColor={dotColor} borderColor={look.borderColor} /> : null}
       </ResultSwipeable>
     </View>
   );
@@ -65,15 +64,5 @@ export function ResultHugoItem({ uuid, imageUrl, radius, cellHeight: height, wid
 
 const styles = StyleSheet.create({
   row: { marginBottom: 10, alignSelf: 'center' },
-  dot: {
-    position: 'absolute',
-    top: 3.75,
-    right: 3.75,
-    width: 15,
-    height: 15,
-    borderRadius: 7.5,
-    borderWidth: 1,
-    pointerEvents: 'none',
-  },
   frame: { flexDirection: 'row', justifyContent: 'space-between', borderWidth: 1, overflow: 'hidden' },
 });
