@@ -1,8 +1,8 @@
 import { DarkTheme, DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useConfig } from '@/config/accessors/configValue';
 import { getEnvAppName } from '@/foundation/buildValues';
 import { navigationRef } from '@/navigation/navigationRef';
+import { useAppDispatch } from '@/store/hooks';
 import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
@@ -26,7 +26,7 @@ const documentTitle = {
 /** Holds which screens are open. In the browser the address bar follows them. */
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useDeepLinkingObject();
-  const tabbar = useConfig('tabbar');
+  const dispatch = useAppDispatch();
   useWindowLook();
   return (
     <NavigationContainer
@@ -34,7 +34,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
       theme={useNavigationTheme()}
       linking={linking}
       documentTitle={documentTitle}
-      onUnhandledAction={(action) => openUnknownRoute(action, tabbar)}
+      onUnhandledAction={(action) => dispatch(openUnknownRoute(action))}
     >
       {children}
     </NavigationContainer>

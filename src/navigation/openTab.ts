@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { AppThunk } from '@/store/types';
 import { openRoute } from './openRoute';
-import { selectStartTab } from './selectStartTab';
+import { selectStartTab } from './selectTabs';
 import { tabRouteName } from './tabRouteName';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;

@@ -1,14 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { getIsSubscriber } from '@/account/loggedIn';
 import { receiveSignOn } from '@/account/signOn';
-import { selectConfig } from '@/config/accessors/configValue';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
 import { openStartTab, openTab } from '@/navigation/openTab';
 import { readLink } from '@/navigation/readLink';
-import { tabPaths } from '@/navigation/tabRouteName';
+import { selectTabPaths } from '@/navigation/selectTabs';
 import { findNamedEdition } from '@/publications/links/readingLink';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { setReadingDeepLink, setRedirectUrl, setSupplementDeepLink } from '@/store/slices/session';
@@ -25,7 +24,7 @@ export const handleDeepUrl =
   (address: string, navigation: Navigation): AppThunk<boolean> =>
   (dispatch, getState) => {
     const link = readLink(address);
-    const target = link && findLinkTarget(link, tabPaths(selectConfig(getState(), 'tabbar')));
+    const target = link && findLinkTarget(link, selectTabPaths(getState()));
     if (!link || !target) return true;
     if (target.kind === 'edition' && getState().paperConfig.editions.length === 0) return false;
     // The code of a sign-on is as good as a password.

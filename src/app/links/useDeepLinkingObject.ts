@@ -1,10 +1,9 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { useStore } from 'react-redux';
-import { selectConfig } from '@/config/accessors/configValue';
 import { navigationRef } from '@/navigation/navigationRef';
 import { linkPrefixes, readLink } from '@/navigation/readLink';
 import type { RootStackParams } from '@/navigation/routes';
-import { tabPaths } from '@/navigation/tabRouteName';
+import { selectTabPaths } from '@/navigation/selectTabs';
 import type { RootState } from '@/store/types';
 import { findLinkTarget } from './findLinkTarget';
 import { getPathFromState, getStateFromTarget } from './screenPaths';
@@ -22,7 +21,7 @@ export function useDeepLinkingObject(): LinkingOptions<RootStackParams> {
       // Before there are screens, it is the address that the app was opened with.
       if (!navigationRef.isReady()) return undefined;
       const link = readLink((prefixes.at(-1) ?? '') + path);
-      return getStateFromTarget(link && findLinkTarget(link, tabPaths(selectConfig(store.getState(), 'tabbar'))));
+      return getStateFromTarget(link && findLinkTarget(link, selectTabPaths(store.getState())));
     },
   };
 }

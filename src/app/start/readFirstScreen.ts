@@ -4,7 +4,7 @@ import type { GridDefinition } from '@/config/formats/grid';
 import type { Online } from '@/config/loading/fetchConfigDocument';
 import { keepFirstGrid, readGridAhead } from '@/config/loading/gridsAhead';
 import { getCoverAhead, keepFirstCover } from '@/download/covers/coversAhead';
-import { selectStartTab } from '@/navigation/selectStartTab';
+import { selectStartTab } from '@/navigation/selectTabs';
 import { chooseIssueDay } from '@/publications/current/chooseIssueDay';
 import type { AppThunk, RootState } from '@/store/types';
 

@@ -1,5 +1,9 @@
+import { openTestStore } from '@/backends/openTestStore.testing';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import type { ApplicationData } from '@/foundation/records/account';
 import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
+import { selectTabPaths } from '@/navigation/selectTabs';
+import { setApplicationData, setBottomLineConfig } from '@/store/slices/settingsReducer';
 import { layoutTopTabs, topLabelSize } from './topTabLayout';
 
 const tab = (name: string, more: Partial<TabConfig> = {}): TabConfig => ({
@@ -74,6 +78,15 @@ it.each([
   ['the publisher’s', [tab('a'), tab('c', { default: true })], undefined, 'c'],
   ['the first', [tab('a', { urlPath: '' }), tab('b')], undefined, 'a'],
 ])('starts with %s', (_case, list, chosen, start) => expect(chooseStartTab(list, chosen)).toBe(start));
+
+it('ways lead to the tabs that the reader has on this device', async () => {
+  const inner = { tabs: [tab('d'), noPhone] };
+  const tabbar = { tabs: [tab('a'), tab('b'), noPhone, tab('c', { contentType: 'topbar', tabbar: inner })] };
+  const store = await openTestStore({ tabbar });
+  store.dispatch(setApplicationData({ detectDeviceType: 'phone' } as ApplicationData));
+  store.dispatch(setBottomLineConfig([entry('b', false)]));
+  expect(selectTabPaths(store.getState())).toEqual([['a'], ['c'], ['c', 'd']]);
+});
 
 describe('tabs at the top', () => {
   const labels = ['Kurz', 'Ein langer Name'];
