@@ -74,6 +74,8 @@ for (const backend of backendKinds) {
     await page.getByTestId('test_article_text').getByTestId('test_article_image').first().waitFor();
     const picture = page.getByTestId('test_article_text').getByTestId('test_article_image').locator('img').first();
     assert.ok(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0));
+    await page.reload();
+    await page.getByTestId('test_article_text').getByTestId('test_article_image').first().waitFor();
   });
 }
 

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { getIsSubscriber } from '@/account/loggedIn';
 import { receiveSignOn } from '@/account/signOn';
+import { toBookmarkRecord } from '@/article/bookmarks/bookmarkRecord';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
@@ -63,7 +64,7 @@ const open =
           headerTitle: locale('global.push'),
         });
       case 'article':
-        return openRoute(navigation, 'ArticleScreen', { uuid: target.uuid });
+        return dispatch(openArticle(target.uuid, navigation));
       case 'reading': {
         const { publicationDay, edition } = target;
         return void dispatch(setReadingDeepLink({ publicationDay, edition }));
@@ -73,6 +74,24 @@ const open =
       case 'tab':
         return openTab(navigation, target.path);
     }
+  };
+
+/** Of a bookmark there is a copy, which also stays when its edition goes. */
+const openArticle =
+  (uuid: string, navigation: Navigation): AppThunk =>
+  (_dispatch, getState) => {
+    const bookmark = getState().bookmarks.bookmarkList.find((entry) => entry.uuid === uuid);
+    if (!bookmark) return openRoute(navigation, 'ArticleScreen', { uuid });
+    const { channel, pubday, title } = bookmark;
+    const articleList = [toBookmarkRecord(bookmark)];
+    openRoute(navigation, 'ArticleScreen', {
+      uuid,
+      channel,
+      pubday,
+      title,
+      articleList,
+      caller: { name: 'bookmarks' },
+    });
   };
 
 /** The site may have forgotten a reader whom the app still knows. */

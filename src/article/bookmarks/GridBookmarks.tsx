@@ -17,10 +17,11 @@ import { useActivityColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { ArticleItem } from '../items/ArticleItem';
+import type { BookmarkRecord } from './bookmarkRecord';
 import { deleteBookmark } from './changeBookmarks';
 import { EmptyBookmarks } from './list/EmptyBookmarks';
 import { useBookmarkArticle } from './list/useBookmarkArticle';
-import { type BookmarkRecord, useBookmarkData } from './list/useBookmarkData';
+import { useBookmarkData } from './list/useBookmarkData';
 
 /** The reader's bookmarks in a cell of a screen. */
 export function GridBookmarks({ config }: GridCellProps) {

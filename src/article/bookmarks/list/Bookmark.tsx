@@ -17,10 +17,11 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useArticleConfig } from '../../articleConfig';
 import { ResultItem } from '../../results/ResultItem';
+import type { BookmarkRecord } from '../bookmarkRecord';
 import { deleteBookmark } from '../changeBookmarks';
 import { EmptyBookmarks } from './EmptyBookmarks';
 import { useBookmarkArticle } from './useBookmarkArticle';
-import { type BookmarkRecord, useBookmarkData } from './useBookmarkData';
+import { useBookmarkData } from './useBookmarkData';
 
 const log = applog.extend('Bookmark');
 

@@ -6,9 +6,9 @@ import { _getBookmarkImageFolder } from '@/foundation/paths';
 import type { ArticleObject } from '@/foundation/records/article';
 import { useArticleConfig } from '../../articleConfig';
 import { listArticleImages } from '../../page/listArticleImages';
+import type { BookmarkRecord } from '../bookmarkRecord';
 import { readBookmarkCopy } from '../files/bookmarkFiles';
 import { onCopyArrival } from '../files/fetchMissingCopies';
-import type { BookmarkRecord } from './useBookmarkData';
 
 type Stored = { article: ArticleObject; mediaUrl: string };
 
