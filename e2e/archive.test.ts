@@ -38,7 +38,7 @@ async function chooseRange(page: Page, year: number, ...days: string[]) {
   if ((await page.getByTestId('test_calendar_year').count()) === 0) await entry.tap();
   await showYear(page, year);
   for (const date of days) await day(page, `${year}-${date}`).tap();
-  await page.getByTestId('test_period_select').tap();
+  await page.getByTestId('test_button_period_select').tap();
 }
 
 async function chooseOption(page: Page, index: number) {
@@ -145,6 +145,19 @@ test('"Geladen" shows what is on the device, also without a network, and takes i
   await page.getByRole('button', { name: 'Löschen', exact: true }).tap();
   await tile(page).waitFor({ state: 'detached' });
   await page.getByTestId('test_dropdown_zeitraum').waitFor();
+});
+
+test('one tapped day is a period, and none leaves the period as it was', async (t) => {
+  const page = await harness.open(t, { path: '/ausgaben' });
+  await page.setViewportSize({ width: 740, height: 360 });
+  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+  const period = page.getByTestId('test_dropdown_period');
+  await chooseRange(page, 2027);
+  await period.getByText('14 Tage').waitFor();
+  await chooseRange(page, 2027, '01-09');
+  await period.getByText('Zeitraum').waitFor();
+  await cover(page, 'Birkenfurt, 9. Januar 2027').waitFor();
+  assert.equal(await tile(page, 1).count(), 0);
 });
 
 test('without a network the calendar offers only what is on the device', async (t) => {

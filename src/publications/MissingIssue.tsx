@@ -52,6 +52,7 @@ export function MissingIssue() {
 }
 
 const styles = StyleSheet.create({
-  notice: { position: 'absolute', left: 0, right: 0, bottom: '25%' },
+  // Right below the sign of waiting, however low the window is.
+  notice: { position: 'absolute', left: 8, right: 8, top: '50%', marginTop: 40 },
   text: { fontSize: 20, fontStyle: 'italic', textAlign: 'center' },
 });

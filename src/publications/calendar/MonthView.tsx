@@ -32,6 +32,8 @@ type Props = {
   onMonthChange?: (month: string) => void;
   /** `isLong`: the reader has kept pressing. */
   onSelectedDateChange?: (day: string, isLong?: boolean) => void;
+  /** The first end of a range is chosen. */
+  onRangeBegin?: (day: string) => void;
   /** Called once both ends are chosen. */
   onSelectedRangeChange?: (startDate: string, endDate: string) => void;
 };
@@ -89,6 +91,7 @@ export function MonthView(props: Props) {
           onDateLongChange={(day) => props.onSelectedDateChange?.(day, true)}
           onRangeChange={({ start, end }) => {
             if (start && end) onSelectedRangeChange?.(start, end);
+            else if (start) props.onRangeBegin?.(start);
           }}
         />
         {props.isLoading ? (

@@ -12,12 +12,14 @@ type Props = {
   config: RangeCalendar | undefined;
   startDate?: string;
   endDate?: string;
+  /** The first of the two days is chosen. */
+  onRangeBegin?: (day: string) => void;
   /** The earlier day comes first, whichever was tapped first. */
   onSelectedRangeChange: (range: { startDate: string; endDate: string }) => void;
 };
 
 /** A month in which two taps choose a range of days. */
-export function PubdayRangeSelection({ config, startDate, endDate, onSelectedRangeChange }: Props) {
+export function PubdayRangeSelection({ config, startDate, endDate, onRangeBegin, onSelectedRangeChange }: Props) {
   const mindate = readFirstDay(useConfig('epaper.archiveMinDate'));
   return (
     <PressShield style={styles.frame}>
@@ -25,6 +27,7 @@ export function PubdayRangeSelection({ config, startDate, endDate, onSelectedRan
         config={config}
         mindate={mindate}
         selectedRange={{ start: startDate, end: endDate }}
+        onRangeBegin={onRangeBegin}
         onSelectedRangeChange={(start, end) => {
           const range = { startDate: start, endDate: end };
           log.info(`selected publication range from calendar: ${JSON.stringify(range)}`);

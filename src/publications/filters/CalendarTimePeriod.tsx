@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CalendarFilterConfig, TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
+import { TGButton } from '@/ui/kit/TGButton';
 import { testID } from '@/ui/kit/testIds';
 import { PubdayRangeSelection } from '../calendar/PubdayRangeSelection';
 import { FilterChoice, FilterChoices } from './FilterChoices';
@@ -28,8 +29,8 @@ export function CalendarTimePeriod({ config, selectedPeriod, setPeriod }: Props)
   if (!config) return null;
 
   const { periodList = [], modal } = config;
-  const calendarPeriod =
-    draft && draft.selected === selectedPeriod ? draft.period : toCalendarPeriod(periodList, selectedPeriod);
+  const picked = draft?.selected === selectedPeriod ? draft?.period : undefined;
+  const calendarPeriod = picked ?? toCalendarPeriod(periodList, selectedPeriod);
 
   const open = () => {
     if (selectedPeriod?.calendar) {
@@ -43,7 +44,7 @@ export function CalendarTimePeriod({ config, selectedPeriod, setPeriod }: Props)
     setCalendarShown(false);
   };
   const takeRange = () => {
-    if (calendarPeriod.begin !== undefined || calendarPeriod.end !== undefined) setPeriod(calendarPeriod);
+    if (picked) setPeriod(picked);
     close();
   };
   const choose = (entry: TimePeriod) => {
@@ -69,7 +70,15 @@ export function CalendarTimePeriod({ config, selectedPeriod, setPeriod }: Props)
         {...testID('dropdown_period')}
       />
       {isOpen ? (
-        <FilterChoices config={modal} onDismiss={close}>
+        <FilterChoices
+          config={modal}
+          onDismiss={close}
+          footer={
+            isCalendarShown ? (
+              <TGButton text={locale('calendar.selectPubday')} height={44} testId="period_select" onPress={takeRange} />
+            ) : null
+          }
+        >
           {periodList.map((entry) => (
             <FilterChoice
               key={entry.label}
@@ -81,22 +90,13 @@ export function CalendarTimePeriod({ config, selectedPeriod, setPeriod }: Props)
             />
           ))}
           {isCalendarShown ? (
-            <>
-              <PubdayRangeSelection
-                config={config.calendar}
-                startDate={calendarPeriod.startDate}
-                endDate={calendarPeriod.endDate}
-                onSelectedRangeChange={pickRange}
-              />
-              <FilterChoice
-                config={{ selectedText: modal?.selectedText }}
-                label={locale('calendar.selectPubday')}
-                isChosen
-                iconSize={ICON_SIZE}
-                onPress={takeRange}
-                {...testID('period_select')}
-              />
-            </>
+            <PubdayRangeSelection
+              config={config.calendar}
+              startDate={calendarPeriod.startDate}
+              endDate={calendarPeriod.endDate}
+              onRangeBegin={(day) => pickRange({ startDate: day, endDate: day })}
+              onSelectedRangeChange={pickRange}
+            />
           ) : null}
         </FilterChoices>
       ) : null}

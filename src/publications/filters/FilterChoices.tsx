@@ -10,6 +10,7 @@ import { locale } from '@/foundation/texts/locale';
 import { DismissibleModal } from '@/ui/kit/DismissibleModal';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
+import { PressShield } from '@/ui/kit/PressShield';
 import { testID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
@@ -52,10 +53,10 @@ export function FilterChoice({ config, label, isChosen, iconSize, onPress, ...re
 
 const places: Record<string, ViewStyle['alignSelf']> = { top: 'flex-start', bottom: 'flex-end' };
 
-type Props = { config: Partial<Modal> | undefined; onDismiss: () => void; children: ReactNode };
+type Props = { config: Partial<Modal> | undefined; onDismiss: () => void; footer?: ReactNode; children: ReactNode };
 
-/** The list that a filter opens over the screen. */
-export function FilterChoices({ config, onDismiss, children }: Props) {
+/** The list that a filter opens over the screen. Its footer stays in sight. */
+export function FilterChoices({ config, onDismiss, footer, children }: Props) {
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const insets = useSafeAreaInsets();
@@ -81,8 +82,9 @@ export function FilterChoices({ config, onDismiss, children }: Props) {
     >
       <ScrollView bounces={false} overScrollMode="never" style={styles.scroll} {...testID('dropdown_list')}>
         {children}
-        {position === 'bottom' ? <View style={{ height: insets.bottom }} /> : null}
       </ScrollView>
+      {footer ? <PressShield style={styles.footer}>{footer}</PressShield> : null}
+      {position === 'bottom' ? <View style={{ height: insets.bottom }} /> : null}
     </DismissibleModal>
   );
 }
@@ -91,6 +93,7 @@ const styles = StyleSheet.create({
   place: { flex: 1, maxHeight: '100%' },
   list: { flexShrink: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  footer: { padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8 },
   label: { flexShrink: 1 },
 });
