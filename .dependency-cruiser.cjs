@@ -43,7 +43,7 @@ module.exports = {
       { path: '^src/', pathNot: '^src/backends/' },
       { path: `^src/backends/(${servers.join('|')})/` },
     ),
-    rule('app-and-publisher-apart', { path: '^src/' }, { path: '^(publisher|e2e|benchmarks|scripts)/' }),
+    rule('app-and-publisher-apart', { path: '^src/' }, { path: '^(publisher|e2e|benchmarks|scripts|walks)/' }),
     rule('publisher-and-app-apart', { path: '^publisher/' }, { path: '^src/' }),
     rule(
       'react-dom-only-on-web',

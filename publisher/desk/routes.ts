@@ -86,6 +86,10 @@ export function deskRoutes({
     },
     'POST /_desk/publish': async (request) => done({ day: newsroom.publish((await read<Issue>(request)).day) }),
     'POST /_desk/withdraw': async (request) => done({ day: newsroom.withdraw((await read<Issue>(request)).day) }),
+    'POST /_desk/today': async (request) => {
+      newsroom.clock.turnTo((await read<Issue>(request)).day);
+      return done({ day: newsroom.clock.today() });
+    },
     'POST /_desk/episodes': async (request) =>
       done({ episode: podcasts.publish((await read<{ podcast: string }>(request)).podcast) }),
     'POST /_desk/expire': async (request) => {
@@ -109,6 +113,7 @@ export function deskRoutes({
       journal.clear();
       faults.clear();
       documents.clear();
+      newsroom.clock.turnTo();
       newsroom.reset();
       podcasts.reset();
       appStore.reset();

@@ -1,0 +1,73 @@
+import type { Fault } from '../publisher/desk/faults';
+import type { BackendKind } from '../publisher/http/types';
+
+/** What the reader has in front of them. Editions go by their titles, days are like "2027-01-16". */
+export type View = {
+  /** The names in the bar. */
+  tabs: string[];
+  home?: { edition: string; day: string };
+  /** An open edition. */
+  reader?: {
+    edition: string;
+    day: string;
+    /** The page on show, or two side by side: "3", or "Atempause 1" of a magazine that is bound in. */
+    pages: string[];
+    /** The pages can be read, and don't only say that they will come. */
+    isReadable: boolean;
+  };
+  /** Whatever was thrown and caught by nobody, since the walk began. */
+  thrown: string[];
+  /** Requests that were repeated without a pause since then. */
+  hurried: string[];
+};
+
+/** What readers do. All of it may come to nothing, as taps do. */
+type Reader = {
+  /** After `close`, it is as if the app had never run, but for what the phone keeps. */
+  start(): Promise<void>;
+  close(): Promise<void>;
+  /** The app stays in memory. */
+  leave(): Promise<void>;
+  comeBack(): Promise<void>;
+
+  chooseEdition(title: string): Promise<void>;
+  /** False when the calendar doesn't offer the day. */
+  chooseDay(day: string): Promise<boolean>;
+  /** Pulls the home screen down to have it loaded anew. */
+  pull(): Promise<void>;
+  /** Switches the tab at this place of the settings on or off. */
+  switchTab(place: number): Promise<void>;
+
+  /** Taps on the front page of the home screen. */
+  openEdition(): Promise<void>;
+  closeEdition(): Promise<void>;
+  turnPages(count: number): Promise<void>;
+  turnDevice(): Promise<void>;
+
+  logIn(name: string, password: string): Promise<void>;
+  logOut(): Promise<void>;
+};
+
+type World = {
+  setNetwork(isOnline: boolean): Promise<void>;
+  /** The newspaper's servers behave so from now on; without a fault they are well. */
+  setFault(fault?: Fault): Promise<void>;
+  /** It is the morning of that day, for the newspaper and the phone. An app in memory has slept since. */
+  turnTo(day: string): Promise<void>;
+  /** An order to the newspaper's desk: `desk('publish', {})`. */
+  desk(task: string, order: object): Promise<void>;
+  /** So many milliseconds go by. */
+  pass(time: number): Promise<void>;
+};
+
+/** An app that can be walked: on Node without screens, or built, in a browser. */
+export type WalkedApp = Reader &
+  World & {
+    look(): Promise<View>;
+    /** What can help to understand a failure. */
+    tell(): string;
+    end(): Promise<void>;
+  };
+
+/** Begins with a phone on which the app has never run, and a newspaper in order. */
+export type OpenWalk = (server: BackendKind) => Promise<WalkedApp>;

@@ -1,0 +1,55 @@
+import type { BackendKind } from '../publisher/http/types';
+import { createPaper } from '../publisher/paper/paper';
+
+const paper = createPaper();
+const DAY = 86_400_000;
+
+export const dayAfter = (day: string, count = 1) => new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
+
+/** The editions that readers can choose. One server has the magazine only within the others. */
+export const editionsOf = (server: BackendKind): string[] =>
+  paper.editions.filter(({ kind }) => server !== 'fcms' || kind === 'local').map(({ title }) => title);
+
+const findEdition = (title: string) => paper.editions.find((one) => one.title === title);
+
+/** What the newspaper's desk calls it. */
+export const deskName = (title: string) => findEdition(title)?.id;
+
+/** The days on which an edition has appeared in the last two weeks, newest first. */
+export function issueDays(title: string, today: string): string[] {
+  const edition = findEdition(title);
+  return edition ? paper.days(edition.id, dayAfter(today, -13), today) : [];
+}
+
+/** What is so, and what the reader wants: out of both follows what should be on show. */
+export type Model = {
+  server: BackendKind;
+  /** The newspaper's day. */
+  today: string;
+  isOnline: boolean;
+  /** The servers have some trouble. */
+  isTroubled: boolean;
+  isRunning: boolean;
+  /** In front of the reader. */
+  isOpen: boolean;
+  edition: string;
+  /** The newspaper's day when the app was last started or came back. It need not know of later issues. */
+  known: string;
+  /** An older day that the reader chose. */
+  chosenDay?: string;
+  /** What the reader has turned to in an open edition. */
+  page?: string;
+  isLoggedIn: boolean;
+};
+
+export const newModel = (server: BackendKind, today: string): Model => ({
+  server,
+  today,
+  isOnline: true,
+  isTroubled: false,
+  isRunning: true,
+  isOpen: true,
+  edition: editionsOf(server)[0] ?? '',
+  known: today,
+  isLoggedIn: false,
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useConfigEdition } from '@/config/accessors/configEdition';
+import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageEntry } from '@/foundation/records/page';
+import type { PDFViewParams } from '@/navigation/routes';
+import { useShowDoublePage } from '@/pdf/pager/pageLayout';
+import { usePagePlace } from '@/pdf/pager/usePagePlace';
+import { getPageMap, pagesOf } from '@/pdf/pages/pageMap';
+import { usePages } from '@/pdf/pages/usePages';
+import { useEditionRequests } from '@/pdf/useEditionRequests';
+import { useRouteEdition } from '@/pdf/useRouteEdition';
+import { useAppSelector } from '@/store/hooks';
+import { shown } from './shown';
+
+/** "3", or "Atempause 1" in a bound-in magazine. */
+const nameOf = ({ page, isInlay, edition }: PageEntry) => (isInlay ? `${edition} ${page}` : String(page));
+
+type Place = { edition: IssuedEdition };
+
+function Pager({ edition, pages }: Place & { pages: PageEntry[] }) {
+  const { width, height } = useWindowDimensions();
+  const isDouble = useShowDoublePage() && width > height;
+  const pageMap = getPageMap(pages, isDouble);
+  const pageno = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.pageno);
+  const { index, moveTo } = usePagePlace(pageMap, { pageno, startPage: 0, date: undefined });
+  const title = useConfigEdition(edition.name)?.title ?? edition.name;
+  const entry = pageMap[index];
+  const visible = entry ? pagesOf(entry) : [];
+  const isReadable = useAppSelector(({ contentData }) =>
+    visible.every(({ id }) => contentData.pagelist[id]?.pdfLoaded === true),
+  );
+  useEffect(() => {
+    shown.reader = {
+      edition: title,
+      day: edition.publicationDay,
+      pages: visible.map(nameOf),
+      isReadable,
+      turn: (step) => moveTo((index + step) % pageMap.length, false),
+    };
+  });
+  return null;
+}
+
+function EditionReader({ edition, params }: Place & { params: PDFViewParams }) {
+  useEditionRequests(edition, params.editionId ?? edition.uuid, edition.paper ?? params.paper);
+  const [pages] = usePages(edition);
+  return pages?.length ? <Pager edition={edition} pages={pages} /> : null;
+}
+
+/** What the page reader decides: the edition, its pages, and the one on show. */
+export function Reader({ params }: { params: PDFViewParams }) {
+  const edition = useRouteEdition(params);
+  useEffect(() => {
+    shown.reader ??= { edition: '', day: '', pages: [], isReadable: false, turn: () => {} };
+    return () => {
+      shown.reader = undefined;
+    };
+  }, []);
+  return edition ? <EditionReader key={edition.uuid} edition={edition} params={params} /> : null;
+}

@@ -1,0 +1,95 @@
+import type { Fault } from '../../publisher/desk/faults';
+import type { Clock } from './clock';
+
+export type World = {
+  isOnline: boolean;
+  /** Of the newspaper's servers. */
+  fault?: Fault;
+  /** Requests that were repeated without a pause. */
+  hurried: Set<string>;
+};
+
+/** Milliseconds that an answer takes. It depends on the path alone, so that a walk takes the same course each time. */
+const travelTime = (path: string) => 20 + ([...path].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 60);
+
+/** Nobody needs the same so often in so many milliseconds. */
+const OFTEN = 12;
+const SHORT_TIME = 10_000;
+
+/** What the app reads of an answer. Node's own would take a while of real time to give its body. */
+function createAnswer({ status, statusText, headers }: Response, body: ArrayBuffer) {
+  const pieces = body.byteLength > 0 ? [new Uint8Array(body)] : [];
+  return {
+    status,
+    statusText,
+    headers,
+    ok: status >= 200 && status < 300,
+    text: async () => new TextDecoder().decode(body),
+    json: async () => JSON.parse(new TextDecoder().decode(body)),
+    arrayBuffer: async () => body,
+    body: { getReader: () => ({ read: async () => ({ value: pieces.shift() }) }), cancel: async () => {} },
+  };
+}
+type Answer = ReturnType<typeof createAnswer>;
+
+async function ask(address: string, { method, headers, body }: RequestInit): Promise<Answer> {
+  // Node doesn't know that names below "localhost" are this computer.
+  const answer = await fetch(address.replace('tidegram.localhost', '127.0.0.1'), { method, headers, body });
+  return createAnswer(answer, await answer.arrayBuffer());
+}
+
+/** The line between the app and the newspaper. Answers arrive by the time of the walk. */
+export function createLine(clock: Clock, world: World) {
+  const { setTimeout, clearTimeout } = clock.globals;
+  /** Answers that are due, and still have to come out of the server. */
+  const due: Promise<void>[] = [];
+  const onTheirWay = new Set<() => void>();
+  const asked = new Map<string, number[]>();
+
+  function noteRequest(request: string): void {
+    const earlier = (asked.get(request) ?? []).filter((moment) => moment > clock.now() - SHORT_TIME);
+    asked.set(request, [...earlier, clock.now()]);
+    if (earlier.length >= OFTEN) world.hurried.add(request);
+  }
+
+  function send(address: string, request: RequestInit = {}): Promise<Answer> {
+    const { isOnline, fault } = world;
+    const { pathname } = new URL(address);
+    noteRequest(`${request.method ?? 'GET'} ${pathname}`);
+    const { status, stall, delay = 0 } = fault && new RegExp(fault.path).test(pathname) ? fault : {};
+
+    return new Promise((resolve, reject) => {
+      const fail = (error: Error) => {
+        clearTimeout(timer);
+        onTheirWay.delete(breakOff);
+        reject(error);
+      };
+      const breakOff = () => fail(new TypeError('fetch failed'));
+      request.signal?.addEventListener('abort', () => fail(new DOMException('It was aborted.', 'AbortError')));
+      onTheirWay.add(breakOff);
+
+      const isAnswered = isOnline && !status && !stall;
+      const answer = isAnswered ? ask(address, request) : undefined;
+      // The walk may end, or the network, before anybody looks at it.
+      answer?.catch(() => {});
+      const arrive = () => {
+        if (!isOnline) return breakOff();
+        if (stall) return;
+        onTheirWay.delete(breakOff);
+        if (answer) due.push(answer.then(resolve, reject));
+        else resolve(createAnswer(new Response(null, { status }), new ArrayBuffer(0)));
+      };
+      const timer = setTimeout(arrive, travelTime(pathname) + delay);
+    });
+  }
+
+  return {
+    send,
+    /** Whatever is on its way is lost. */
+    cut(): void {
+      for (const breakOff of [...onTheirWay]) breakOff();
+    },
+    isBusy: () => due.length > 0,
+    rest: () => Promise.all(due.splice(0)),
+  };
+}

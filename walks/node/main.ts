@@ -1,0 +1,66 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { backendKinds } from '../../publisher/http/types';
+import { countSteps } from '../steps';
+import { type Place, walkAlong, walkAround } from '../walk';
+import { prepareWalks } from './openWalk';
+
+/** Of the options, `scripts/walk.mjs` tells which there are. */
+const { values } = parseArgs({
+  options: {
+    server: { type: 'string' },
+    seed: { type: 'string' },
+    walks: { type: 'string' },
+    minutes: { type: 'string' },
+    way: { type: 'string' },
+  },
+});
+
+/** A Friday: the next day's issue has a magazine bound in, and the day after there is none. */
+const today = '2027-01-15';
+const LONGEST = 20;
+const ROUND = 20;
+
+/** Of one seed, or of new ones until the time is over. */
+async function findFault(place: Place) {
+  if (values.way) return walkAlong(place, values.way);
+  const end = Date.now() + Number(values.minutes ?? 0) * 60_000;
+  const isLong = values.minutes !== undefined;
+  let seed = Number(values.seed ?? (isLong ? Date.now() % 1_000_000 : 1));
+  for (;;) {
+    const extent = { seed, walks: Number(values.walks ?? ROUND), length: LONGEST };
+    const fault = await walkAround(place, extent);
+    if (fault || Date.now() >= end) return fault;
+    seed += 1;
+  }
+}
+
+async function run(): Promise<number> {
+  const server = backendKinds.find((kind) => kind === values.server);
+  if (!server) throw new Error(`Which server? Choose from ${backendKinds.join(', ')}.`);
+  const { openWalk, stop } = await prepareWalks(today);
+  const fault = await findFault({ openWalk, server, today });
+  await stop();
+  console.log(`${fault ? '✖' : '✔'} ${server}: ${countSteps()} steps`);
+  if (!fault) return 0;
+  const logs = join(__dirname, '../../dist/walks');
+  const log = join(logs, `${server}.log`);
+  mkdirSync(logs, { recursive: true });
+  writeFileSync(log, fault.log);
+  console.log(`
+${fault.reason}
+
+Once more: npm run walk -- --server ${server} --way "${fault.way}"
+What the app has logged: ${log}
+`);
+  return 1;
+}
+
+run().then(
+  (code) => process.exit(code),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

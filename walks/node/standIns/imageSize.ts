@@ -1,0 +1,1 @@
+export const measureImage = async () => ({ width: 700, height: 1000 });

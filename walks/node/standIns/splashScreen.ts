@@ -1,0 +1,2 @@
+export const preventAutoHideAsync = async (): Promise<void> => {};
+export const hideAsync = async (): Promise<void> => {};

@@ -1,0 +1,19 @@
+import type { View } from './app';
+import { issueDays, type Model } from './model';
+
+type Sentence = (view: View, model: Readonly<Model>) => boolean;
+
+/** What holds soon after the world is well again, whatever has happened before. */
+export const sentences: Record<string, Sentence> = {
+  'there are tabs': ({ tabs }) => tabs.length > 0,
+  'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
+  'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
+    const { edition, chosenDay, known, today } = model;
+    return [known, today].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
+  },
+  'an open edition has pages': ({ reader }) => reader === undefined || reader.pages.length > 0,
+  'its page on show is the one that the reader turned to': ({ reader }, { page }) =>
+    page === undefined || reader?.pages.includes(page) === true,
+  'nothing is thrown': ({ thrown }) => thrown.length === 0,
+  'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,
+};

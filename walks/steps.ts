@@ -1,0 +1,52 @@
+import fc from 'fast-check';
+import type { WalkedApp } from './app';
+import { commands } from './commands';
+import type { Model } from './model';
+
+/** What goes by after a step. The first is the simplest, since nothing meets anything else then. */
+const pauses = { later: 20_000, soon: 1000, 'at once': 0 } as const;
+type Pause = keyof typeof pauses;
+const isPause = (text: string): text is Pause => text in pauses;
+
+let taken = 0;
+/** How many there were so far, in all walks. */
+export const countSteps = () => taken;
+
+/** A command, its choice, and the time before the next one. */
+export class Step implements fc.AsyncCommand<Model, WalkedApp> {
+  constructor(
+    private readonly name: string,
+    private readonly choice = 0,
+    private readonly pause: Pause = 'later',
+  ) {}
+
+  check = (model: Readonly<Model>): boolean => commands[this.name]?.when?.(model) ?? true;
+
+  async run(model: Model, app: WalkedApp): Promise<void> {
+    taken += 1;
+    const command = commands[this.name];
+    const place = (await app.look()).reader ? 'edition' : 'home';
+    if (!command?.where || command.where === place) await command?.run(app, model, this.choice);
+    await app.pass(pauses[this.pause]);
+  }
+
+  toString(): string {
+    const choice = commands[this.name]?.choices ? ` ${this.choice}` : '';
+    return `${this.name}${choice}${this.pause === 'later' ? '' : ` (${this.pause})`}`;
+  }
+}
+
+/** Reads what the steps of a failed walk are written as: "the reader leaves the app (soon), the next morning comes". */
+export function readWay(text: string): Step[] {
+  return text.split(',').map((part) => {
+    const [, name = '', choice, pause = 'later'] = /^\s*(.*?)(?: (\d+))?(?: \((.*)\))?\s*$/.exec(part) ?? [];
+    if (!commands[name] || !isPause(pause)) throw new Error(`No step of a walk: "${part}"`);
+    return new Step(name, Number(choice ?? 0), pause);
+  });
+}
+
+const anyPause = fc.constantFrom(...Object.keys(pauses).filter(isPause));
+
+export const anyStep = Object.entries(commands).map(([name, { choices = 1 }]) =>
+  fc.tuple(fc.nat(choices - 1), anyPause).map(([choice, pause]) => new Step(name, choice, pause)),
+);
