@@ -4,7 +4,7 @@ import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
 import { db } from '@/files/downloadDatabase';
 import { dayjs } from '@/foundation/dayjs';
-import { getEditionExistsFile, getPdfPathWithId } from '@/foundation/paths';
+import { getEditionExistsFile, getPdfPathWithId, getPubdayEditionFolder } from '@/foundation/paths';
 import type { RemoteConfig } from '@/foundation/records/document';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
@@ -173,12 +173,15 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
       await db.setModifiedList(publicationDay, stamps);
     }
     const files = [first, second].map((page) => getPdfPathWithId(publicationDay, name, page?.id));
-    const marker = getEditionExistsFile(publicationDay, name);
-    for (const file of [...files, marker]) await documents.write(file, 'x');
-    const present = () => Promise.all([...files, marker].map((file) => documents.exists(file)));
+    const adPictures = [first, second].map(
+      (page) => `${getPubdayEditionFolder(publicationDay, name)}ads/${page?.id}.jpg`,
+    );
+    files.push(...adPictures, getEditionExistsFile(publicationDay, name));
+    for (const file of files) await documents.write(file, 'x');
+    const present = () => Promise.all(files.map((file) => documents.exists(file)));
 
     expect(await loadPages(store, issue)).toEqual(record);
-    expect(await present()).toEqual([true, true, true]);
+    expect(await present()).toEqual([true, true, true, true, true]);
 
     const correction = { edition: 'birkenfurt', day: publicationDay, page: 1 };
     await fetch(`${origin()}/_desk/pages`, {
@@ -187,7 +190,7 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
       body: JSON.stringify(correction),
     });
     const changed = await loadPages(store, issue);
-    expect(await present()).toEqual([false, true, false]);
+    expect(await present()).toEqual([false, true, false, true, false]);
     expect(changed?.pages[0]?.modified).not.toBe(first?.modified);
     expect(store.getState().editionlist.data[issue.uuid]).toMatchObject({ loadContent: true, checkPreview: true });
   });

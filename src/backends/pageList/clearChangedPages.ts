@@ -1,7 +1,7 @@
 import { db } from '@/files/downloadDatabase';
 import type { Logger } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
-import { deleteFiles, type FileToDelete, filesOfPage } from './deletePageFiles';
+import { deleteFiles, filesOfPage } from './deletePageFiles';
 
 type Options = {
   pubday: string;
@@ -10,19 +10,17 @@ type Options = {
   isAborted: () => boolean;
   /** Told before the files of a page go. */
   onChanged?: (page: PageEntry) => void;
-  /** Files that the backend keeps besides the usual ones. */
-  furtherFiles?: (page: PageEntry) => FileToDelete[];
 };
 
 /** Deletes the files of pages whose stored stamp differs from their new one. An absent stamp is no change. */
 export async function clearChangedPages(pages: PageEntry[], options: Options): Promise<void> {
-  const { pubday, edition, log, isAborted, onChanged, furtherFiles } = options;
+  const { pubday, edition, log, isAborted, onChanged } = options;
   for (const page of pages) {
     if (isAborted()) return;
     if (!page.id || page.dummy || !page.modified) continue;
     const stamp = await db.lastModified(pubday, String(page.id));
     if (!stamp || stamp === page.modified) continue;
     onChanged?.(page);
-    await deleteFiles([...filesOfPage(pubday, edition, page), ...(furtherFiles?.(page) ?? [])], log);
+    await deleteFiles(filesOfPage(pubday, edition, page), log);
   }
 }

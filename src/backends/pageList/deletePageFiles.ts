@@ -1,9 +1,11 @@
 import type { Logger } from '@/foundation/log/applog';
+import { pathSegment } from '@/foundation/pathSegment';
 import {
   buildPageUriByPageFolder,
   getPdfPathWithId,
   getPreviewMediumFolder,
   getPreviewMediumFromPathWithId,
+  getPubdayEditionFolder,
   getPubdayPageFolder,
 } from '@/foundation/paths';
 import type { PageEntry } from '@/foundation/records/page';
@@ -23,7 +25,7 @@ export async function deleteFiles(files: FileToDelete[], log: Logger): Promise<v
   await Promise.all(files.map(remove));
 }
 
-/** View file, preview and titles of a page. */
+/** View file, preview and titles of a page, and the picture out of which its ads are cut. */
 export const filesOfPage = (
   pubday: string,
   edition: string,
@@ -37,5 +39,9 @@ export const filesOfPage = (
   {
     label: `page ${page} title file`,
     path: () => buildPageUriByPageFolder(getPubdayPageFolder(pubday, edition), id, '.json'),
+  },
+  {
+    label: `page ${page} ad picture`,
+    path: () => `${getPubdayEditionFolder(pubday, edition)}ads/${pathSegment(`${id}.jpg`)}`,
   },
 ];

@@ -1,8 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
-import { pathSegment } from '@/foundation/pathSegment';
-import { getPubdayEditionFolder } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
 import { stripEmptyItemsFromObject } from '@/foundation/stripEmptyItems';
@@ -64,9 +62,6 @@ async function handleList(content: unknown, inlays: InlayRef[] | undefined, step
         log,
         isAborted,
         onChanged: ({ id }) => dispatch(deletePageData(pubday, id)),
-        furtherFiles: ({ id }) => [
-          { label: 'page ad', path: () => `${getPubdayEditionFolder(pubday, name)}ads/${pathSegment(`${id}.jpg`)}` },
-        ],
       });
     },
   });

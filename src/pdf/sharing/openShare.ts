@@ -1,3 +1,4 @@
+import { getConfigEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
@@ -6,7 +7,7 @@ import type { PageEntry } from '@/foundation/records/page';
 import { shareFile } from '@/platform/share';
 import type { AppThunk } from '@/store/types';
 import { getPageFile } from '../pages/pageFiles';
-import { getPageMediaType, getShareTexts } from './shareTexts';
+import { getPageMediaType, getShareTexts, nameSharedPage } from './shareTexts';
 
 const log = applog.extend('PDFShareButton');
 
@@ -26,7 +27,8 @@ export const openShare =
     const { subject, message } = getShareTexts(page, selectConfig(state, 'pdfView.share'));
     const address = getPageFile(edition, page);
     const ending = address.slice(address.lastIndexOf('.'));
-    const name = `${edition.name} ${edition.publicationDay} ${page.page}${ending}`;
+    const definition = getConfigEdition(state.paperConfig.editions, page.edition ?? edition.name);
+    const name = nameSharedPage(edition, page, definition) + ending;
     try {
       const type = getPageMediaType(page);
       const result = await shareFile({ address, type, name, title: subject, text: message });

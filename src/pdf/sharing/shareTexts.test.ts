@@ -1,4 +1,4 @@
-import { getPageMediaType, getShareTexts } from './shareTexts';
+import { getPageMediaType, getShareTexts, nameSharedPage } from './shareTexts';
 
 const page = { id: 1, section: 'Sport' };
 
@@ -22,4 +22,11 @@ test('a page image is shared as an image', () => {
     'image/jpeg',
     'image/webp',
   ]);
+});
+
+test('a shared page is named by its edition, its day and its number', () => {
+  const issue = { name: '101', publicationDay: '2027-01-15' };
+  const definition = { title: 'Birkenfurt' };
+  expect(nameSharedPage(issue, { id: 1, page: 3 }, definition)).toBe('Birkenfurt 2027-01-15 3');
+  expect(nameSharedPage(issue, { id: 1 }, undefined)).toBe('101 2027-01-15');
 });

@@ -1,3 +1,4 @@
+import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
 
 type ShareSettings = { typeSettings?: { type?: string; subject?: string; headerText?: string; footerText?: string }[] };
@@ -9,6 +10,13 @@ export function getShareTexts({ section = '' }: PageEntry, settings: ShareSettin
   const message = texts ? (texts.headerText ?? '') + (texts.footerText ?? '') : subject;
   return { subject, message: `${message}\n\n` };
 }
+
+/** What a page is called where it arrives. Some servers know their editions by numbers only. */
+export const nameSharedPage = (
+  { name, publicationDay }: Pick<IssuedEdition, 'name' | 'publicationDay'>,
+  { page }: PageEntry,
+  definition: Pick<EditionDefinition, 'title'> | undefined,
+): string => [definition?.title || name, publicationDay, page].filter(Boolean).join(' ');
 
 const mediaTypes: Record<string, string> = {
   jpg: 'image/jpeg',
