@@ -191,6 +191,23 @@ test('a month that fails leaves the calendar usable and is asked for again, an a
   assert.equal(asked.length, 5);
 });
 
+test('a height of 0 leaves the favourites their covers', async (t) => {
+  const path = '/config/grids/titelseiten.json';
+  const document = await (await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}${path}`)).text();
+  await harness.desk('documents', { path, replace: document.replaceAll('"height":1,', '"height":0,') });
+  const page = await harness.open(t, { path: '/ausgaben' });
+  await tile(page).waitFor();
+  await page.getByTestId('test_button_header_titelseiten').tap();
+  const picture = cover(page, 'Birkenfurt, 15. Januar 2027').locator('img').first();
+  const shareInSight = await picture.evaluate(
+    (image) =>
+      new Promise<number>((done) => {
+        new IntersectionObserver(([entry]) => done(entry?.intersectionRatio ?? 0)).observe(image);
+      }),
+  );
+  assert.ok(shareInSight > 0.9, String(shareInSight));
+});
+
 test('the favourite that the reader swipes to becomes the main edition', async (t) => {
   const page = await harness.open(t, { path: '/ausgaben' });
   await tile(page).waitFor();

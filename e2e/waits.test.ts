@@ -18,7 +18,13 @@ test('without a ticket the home screen says so, and goes on when the server is w
 test('a newspaper without issues says so', async (t) => {
   await harness.desk('documents', { path: '/epaper/ausgaben', replace: '<newsstandeditions/>' });
   const page = await harness.open(t);
-  await page.getByText('Diese Ausgabe ist nicht verfügbar').waitFor();
+  const reason = page.getByText('Diese Ausgabe ist nicht verfügbar').filter({ visible: true });
+  await reason.waitFor();
+  await page.getByTestId('test_bottom_tab_ausgaben').tap();
+  await page.getByTestId('test_button_header_titelseiten').tap();
+  await reason.waitFor();
+  await page.goBack();
+  await page.getByTestId('test_bottom_tab_heute').tap();
   await harness.desk('reset');
   await todaysCover(page).waitFor({ timeout: 70_000 });
 });

@@ -26,3 +26,16 @@ export const serif = { font: 'Morgenglocke Titel' };
 export const reading = { font: 'Morgenglocke Text' };
 
 export const cardShadow = { radius: 6, opacity: 0.18, elevation: 4, color: '#000000', offset: { width: 0, height: 2 } };
+
+/** The arrows over a strip of pictures. */
+export const scrollButtons = {
+  enabled: true,
+  iconLeft: 'chevron-left',
+  iconRight: 'chevron-right',
+  color: color('onAccent'),
+  backgroundColor: color('accent'),
+  hdistance: 10,
+  vdistance: 10,
+  opacity: 0.9,
+  border: { radius: 23 },
+};

@@ -58,7 +58,8 @@ export const commonGui = {
       backgroundColorDownload: color('card'),
       backgroundColorDownloaded: color('card'),
       opacity: 0.95,
-      border: { radius: 17 },
+      // Covers are mostly white too.
+      border: { radius: 17, width: 1, color: color('line') },
     },
     circle: { size: 30, width: 2, color: color('warm') },
     iconDownload: { name: 'download', size: 16, color: color('accent') },

@@ -21,6 +21,7 @@ import { queueShownEdition } from './current/queueShownEdition';
 import { useFavEditionList } from './favourites/useFavEditionList';
 import { useRestingPage } from './favourites/useRestingPage';
 import { checkFavourites } from './lists/checkListConfig';
+import { MissingIssue } from './MissingIssue';
 import { PublicationView } from './tile/PublicationView';
 
 const log = applog.extend('GridFavPublicationList');
@@ -40,6 +41,7 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
   const current = useCurrentEdition();
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
   const issues = useFavEditionList().filter((issue) => checkEditionDay(issue, issue.publicationDay));
   const { size, measured } = useMeasuredSize();
   const list = useRef<ScrollView>(null);
@@ -70,6 +72,7 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   return (
     <View {...measured} style={styles.cell}>
       {current ? null : <ActivityIndicator size="large" color={activityColor} style={styles.cell} />}
+      {current || pubday ? null : <MissingIssue />}
       {current && size ? (
         <ScrollView
           ref={list}

@@ -1,4 +1,4 @@
-import { cardShadow, color, serif } from '../look';
+import { cardShadow, color, scrollButtons, serif } from '../look';
 import { headerButtons } from '../screens';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 
@@ -68,17 +68,7 @@ const lastIssues = (at: Place): Cell => ({
     elements: { from: 1, to: 25 },
     space: 12,
     element: { height: 1, publicationtitle: day('dd, D. MMM'), preview },
-    scrollButtons: {
-      enabled: true,
-      iconLeft: 'chevron-left',
-      iconRight: 'chevron-right',
-      iconSize: 22,
-      hdistance: 6,
-      vdistance: 12,
-      color: color('accent'),
-      backgroundColor: color('card'),
-      border: { radius: 8 },
-    },
+    scrollButtons,
   },
 });
 

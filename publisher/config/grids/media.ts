@@ -1,4 +1,4 @@
-import { cardShadow, color, serif } from '../look';
+import { cardShadow, color, scrollButtons, serif } from '../look';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 
 type Place = [x: number, y: number, columns: number, rows: number];
@@ -45,17 +45,7 @@ const galleries = ([x, y, columns, rows]: Place): Cell => ({
     item: {
       container: {
         space: 14,
-        scrollButtons: {
-          enabled: true,
-          iconLeft: 'chevron-left',
-          iconRight: 'chevron-right',
-          color: color('onAccent'),
-          backgroundColor: color('accent'),
-          hdistance: 10,
-          vdistance: 10,
-          opacity: 0.9,
-          border: { radius: 23 },
-        },
+        scrollButtons,
       },
       publication: { ...text(12, 'accent'), padding: { bottom: 4 } },
       title: { ...text(15, 'ink'), lines: 2, padding: { top: 6 } },

@@ -36,7 +36,9 @@ function chooseLayout({ fullWidth, isHorizontal, isSingle }: PublicationViewProp
 /** The text rows and below them the cover, which opens the edition. */
 export function TileContent(props: Props) {
   const { editionInfo, config, curPublDate, cover, definition, state, onTilePress } = props;
-  const { publicationtitle, editiontitle, pubdaytitle, preview, height: heightFraction = 1 } = config;
+  const { publicationtitle, editiontitle, pubdaytitle, preview } = config;
+  // The favourites may set it to 0, which is as good as nothing.
+  const heightFraction = config.height || 1;
   const layout = chooseLayout(props);
   const { size: area, measured } = useMeasuredSize(layout === 'horizontal' || layout === 'single');
   const shadowRadius = preview?.shadow?.radius ?? 0;
@@ -69,6 +71,7 @@ export function TileContent(props: Props) {
               layout={layout}
               areaWidth={area.width}
               box={box}
+              heightFraction={heightFraction}
             />
           ) : null}
         </Pressable>

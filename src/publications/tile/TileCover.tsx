@@ -23,6 +23,8 @@ type Props = Pick<PublicationViewProps, 'editionInfo' | 'config' | 'showProgress
   layout: TileLayout;
   areaWidth: number;
   box: CoverBox;
+  /** The share of the cover's height that is to be seen. */
+  heightFraction: number;
   isOnDevice: boolean;
 };
 
@@ -39,10 +41,10 @@ function Waiting({ viewDefault, width }: { viewDefault: PublicationTile['viewDef
 
 /** What a tile shows below its text rows. */
 export function TileCover(props: Props) {
-  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, isOnDevice } = props;
+  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, heightFraction, isOnDevice } = props;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const { preview, foldArea, viewDefault, height: heightFraction = 1 } = config;
+  const { preview, foldArea, viewDefault } = config;
 
   const picture: PictureProps = {
     drawCover: (height, contentFit) =>
