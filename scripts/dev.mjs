@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { installPackages, root } from './lib/install.mjs';
 import { choosePort } from './lib/ports.mjs';
+import { sampleNewspaper } from './lib/sampleNewspaper.mjs';
 
 installPackages();
 const { bin } = await import('./lib/run.mjs');
@@ -10,13 +11,7 @@ const LIVE_APP = 10;
 const port = await choosePort('npm run dev', [LIVE_APP]);
 const paper = `http://tidegram.localhost:${port}`;
 const app = `http://tidegram.localhost:${port + LIVE_APP}`;
-const env = {
-  ...process.env,
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-  REMOTE_CONFIG_URL: `${paper}/config/config.json`,
-  EPAPER_TEST_URL: `${paper}/cache-test-object.html`,
-};
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...sampleNewspaper(paper) };
 const publisher = ['watch', '--clear-screen=false', 'publisher/main.ts', '--port', String(port), '--app', app];
 const children = [
   spawn(bin('tsx'), publisher, { cwd: root, stdio: 'inherit' }),

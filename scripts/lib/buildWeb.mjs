@@ -5,6 +5,7 @@ import { copyPdfFiles } from './copyPdfFiles.cjs';
 import { filesBelow, stateOfInputs } from './inputs.mjs';
 import { root } from './install.mjs';
 import { bin, run } from './run.mjs';
+import { sampleNewspaper } from './sampleNewspaper.mjs';
 import { deferSharedScript } from './sharedScript.mjs';
 
 const dist = join(root, 'dist', 'web');
@@ -73,23 +74,12 @@ function stampServiceWorker(folder) {
 }
 
 /** Without build values of its own, the app reads the newspaper that serves it. */
-const sampleNewspaper = {
-  APP_NAME: 'Morgenglocke',
-  SPLASH_BACKGROUND: '',
-  SPLASH_BACKGROUND_DARK: '',
-  REMOTE_CONFIG_URL: '/config/config.json',
-  EPAPER_TEST_URL: '/cache-test-object.html',
-  BEYOND_WORDS_APIKEY: 'morgenglocke',
-  BEYOND_WORDS_API_URL: '/sprachdienst',
-  BEYOND_WORDS_PLAYER_URL: '/sprachdienst/player',
-  BEYOND_WORDS_SCRIPT_URL: '/sprachdienst/iframe-helper.js',
-  CONSENT_SCRIPT_URL: '/einwilligung/cmp.js',
-};
+const defaults = { ...sampleNewspaper(), SPLASH_BACKGROUND: '', SPLASH_BACKGROUND_DARK: '' };
 
 /** Exports the web app to dist/web; an unchanged one is kept. Resolves with the exit code and the output. */
 export async function buildWeb(values = {}) {
-  const env = { ...sampleNewspaper, ...values };
-  for (const name of Object.keys(sampleNewspaper)) if (process.env[name]) env[name] = process.env[name];
+  const env = { ...defaults, ...values };
+  for (const name of Object.keys(defaults)) if (process.env[name]) env[name] = process.env[name];
   copyPdfFiles();
   const mark = join(root, 'dist', 'web.built-from');
   const state = stateOfInputs(env);
