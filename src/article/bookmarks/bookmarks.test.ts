@@ -10,6 +10,7 @@ import { setIsLoggedIn, setNoAuthData, setPassword, setToken, setUsername } from
 import type { AppStore } from '@/store/types';
 import { bookmarkArticle } from '../reader/useArticleBookmark';
 import { deleteBookmark, setBookmark, toggleBookmark } from './changeBookmarks';
+import { findStoredBookmarks } from './files/bookmarkFiles';
 import { onCopyArrival } from './files/fetchMissingCopies';
 import { fetchBookmarks, writeBookmarks } from './sync/fetchBookmarks';
 
@@ -346,6 +347,13 @@ it('fetches pictures that were still on their way when the article was saved', a
   expect([await isStored('a'), await isStored('image/boot.jpg')]).toEqual([true, false]);
   await read(store);
   expect(await isStored('image/boot.jpg')).toBe(true);
+});
+
+it('looks for no other media than pictures', async () => {
+  const mediadata = [{ type: 'video', url: 'https://e.example/film.mp4' }, { type: 'audio' }];
+  await documents.write(`${documents.root}bookmarks/a`, JSON.stringify({ uuid: 'a', mediadata }));
+  const findStored = await findStoredBookmarks();
+  expect(await findStored({ uuid: 'a' })).toMatchObject({ hasArticle: true, hasAll: true });
 });
 
 it('two quick presses leave everything as it was', async () => {

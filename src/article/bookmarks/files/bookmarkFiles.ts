@@ -84,7 +84,8 @@ export async function findStoredBookmarks(): Promise<(entry: BookmarkEntry) => P
     if (mediadata && !mediadata.some(isMissing)) return { hasArticle: true, hasAll: true };
     // Search hits are saved without a list of their pictures.
     const article = await readBookmarkCopy(uuid);
-    const missing = article?.mediadata?.filter(isMissing) ?? [];
+    const pictures = article?.mediadata?.filter(({ type }) => type === 'image' || type === 'localimage') ?? [];
+    const missing = pictures.filter(isMissing);
     return {
       hasArticle: true,
       hasAll: article !== undefined && missing.length === 0,
