@@ -15,7 +15,11 @@ const drawPicture = () =>
     width: box.width,
     height: box.height,
     scale: 3,
-    marks: setAd({ id: 'artikel', title: pictured?.title ?? '', link: '', box }),
+    marks: [
+      ...setAd({ id: 'artikel', title: pictured?.title ?? '', link: '', box }),
+      // On a printed page the word stands outside of the box.
+      { kind: 'text', text: 'Anzeige', x: 150, y: 242, font: 'Helvetica', size: 8, color: '#ffffff', align: 'center' },
+    ],
     format: 'jpeg',
   });
 
@@ -29,7 +33,7 @@ const page = (edition: string, scale: number) => `<!doctype html>
   a { color: #ffe2a0; font: 700 ${17 * scale}px/1.2 Georgia, serif; text-decoration: none; }
 </style>
 <body data-edition="${escapeXml(edition)}" data-scale="${scale}">
-<a href="/anzeigen/angebot">${escapeXml(written?.claim ?? '')}</a>
+<a href="/anzeigen/angebot" target="_blank">${escapeXml(written?.claim ?? '')}</a>
 <span>Anzeige · ${escapeXml(written?.title ?? '')}</span></body></html>`;
 
 /** The server of the ads between the texts of articles. */

@@ -19,6 +19,14 @@ const articles: Record<string, { title: string; text: string }> = {
     title: 'Mit dem Nachtzug ans Meer',
     text: '<p>Abends in Birkenfurt einsteigen, morgens am Hafen frühstücken: Im März fahren vierzig Leserinnen und Leser gemeinsam für drei Tage ans Meer.</p><p>Plätze gibt es in der Geschäftsstelle, Gerbergasse 3.</p>',
   },
+  datenschutz: {
+    title: 'Datenschutz',
+    text: '<p>Die App merkt sich auf Ihrem Gerät, was Sie lesen und einstellen. An uns gehen nur Ihre Anmeldung und Ihre Merkliste. Über alles andere entscheiden Sie selbst.</p><p>Fragen beantwortet der Leserservice in der Gerbergasse 3.</p>',
+  },
+  impressum: {
+    title: 'Impressum',
+    text: '<p>Die Morgenglocke<br>Gerbergasse 3, Birkenfurt</p><p>Die Zeitung, ihre Orte und ihre Menschen sind erfunden.</p>',
+  },
   hilfe: {
     title: 'So geht die App',
     text: '<h2>Lesen</h2><p>Tippen Sie auf die Titelseite. Wischen Sie zum Blättern, ziehen Sie zwei Finger auseinander zum Vergrößern. Ein Tipp auf einen Artikel öffnet seinen Text.</p><h2>Merken</h2><p>Das Lesezeichen legt einen Artikel in die Merkliste, auch für unterwegs ohne Netz.</p><h2>Ältere Ausgaben</h2><p>Ein Tipp auf das Datum öffnet den Kalender. Das Archiv reicht zehn Jahre zurück.</p>',

@@ -50,8 +50,18 @@ export const consentDialog = {
     ),
   ],
   links: [
-    link('Datenschutz', { url: '%ORIGIN%/konto/angebot', fontSize: 14, color: color('accent'), margin: { top: 12 } }),
-    link('Impressum', { url: '%ORIGIN%/konto/angebot', fontSize: 14, color: color('accent'), margin: { bottom: 20 } }),
+    link('Datenschutz', {
+      url: '%ORIGIN%/konto/datenschutz',
+      fontSize: 14,
+      color: color('accent'),
+      margin: { top: 12 },
+    }),
+    link('Impressum', {
+      url: '%ORIGIN%/konto/impressum',
+      fontSize: 14,
+      color: color('accent'),
+      margin: { bottom: 20 },
+    }),
   ],
   buttons: [
     { ...link('Alles erlauben'), type: 'submitall' },

@@ -120,8 +120,20 @@ export const archive = {
     breaks: headerButtons.breaks,
     rightNavBar: {
       icons: [
-        { iconName: 'search', iconSize: 24, color: color('accent'), action: 'archivsuche' },
-        { iconName: 'images', iconSize: 24, color: color('accent'), action: 'titelseiten' },
+        {
+          iconName: 'search',
+          iconSize: 24,
+          color: color('accent'),
+          action: 'archivsuche',
+          accessibilityLabel: 'Archivsuche',
+        },
+        {
+          iconName: 'images',
+          iconSize: 24,
+          color: color('accent'),
+          action: 'titelseiten',
+          accessibilityLabel: 'Titelseiten',
+        },
       ],
     },
   },

@@ -101,7 +101,15 @@ export const covers = {
     breaks: headerButtons.breaks,
     title: 'Titelseiten',
     rightNavBar: {
-      icons: [{ iconName: 'calendar-alt', iconSize: 22, color: color('accent'), action: 'showCalendarRange' }],
+      icons: [
+        {
+          iconName: 'calendar-alt',
+          iconSize: 22,
+          color: color('accent'),
+          action: 'showCalendarRange',
+          accessibilityLabel: 'Zeitraum wählen',
+        },
+      ],
     },
   },
   grids: [

@@ -18,7 +18,7 @@ export const homeCells = [
     name: 'date',
     values: {
       text: '<pubday>',
-      format: 'dddd, D. MMMM',
+      format: 'dddd, D. MMMM YYYY',
       action: 'showCalendar',
       ...headline,
       fontSize: 21,

@@ -64,19 +64,21 @@ const upright = page({ rows: 16 }, [
   galleries([0, 17.5, 12, 4.4]),
 ]);
 
-const across = page({ rows: 12 }, [
-  heading('Podcasts', [0, 0, 6, 1.2]),
-  podcast('hafenrunde', [0, 1.5, 3, 6]),
-  podcast('glockenschlag', [3, 1.5, 3, 6]),
-  heading('Bild der Woche', [6, 0, 6, 1.2]),
-  gallery([6, 1.5, 6, 6]),
-  heading('Galerien', [0, 7.6, 12, 1]),
-  galleries([0, 8.8, 12, 3.2]),
-]);
+/** `rows` of them fill the screen. A podcast is so wide that its cover is a square, with the name at its lower edge. */
+const across = (rows: number, podcastWidth: number) =>
+  page({ rows }, [
+    heading('Podcasts', [0, 0, 2 * podcastWidth, 1.2]),
+    podcast('hafenrunde', [0, 1.5, podcastWidth, 6]),
+    podcast('glockenschlag', [podcastWidth, 1.5, podcastWidth, 6]),
+    heading('Bild der Woche', [2 * podcastWidth, 0, 12 - 2 * podcastWidth, 1.2]),
+    gallery([2 * podcastWidth, 1.5, 12 - 2 * podcastWidth, 6]),
+    heading('Galerien', [0, 7.6, 12, 1]),
+    galleries([0, 8.8, 12, 3.2]),
+  ]);
 
-const layout = (orientation: string, content: ReturnType<typeof page>) => ({
+const layout = (orientation: string, size: string[], content: ReturnType<typeof page>) => ({
   orientation,
-  size: [...phones, ...tablets],
+  size,
   description: orientation,
   pages: [content],
 });
@@ -85,5 +87,9 @@ const layout = (orientation: string, content: ReturnType<typeof page>) => ({
 export const media = {
   breakpoints,
   headerButtons: { title: 'Hören & Sehen' },
-  grids: [layout('portrait', upright), layout('landscape', across)],
+  grids: [
+    layout('portrait', [...phones, ...tablets], upright),
+    layout('landscape', phones, across(6, 2.75)),
+    layout('landscape', tablets, across(12, 2.25)),
+  ],
 };

@@ -141,8 +141,20 @@ export const news = {
     breaks: [{ size: { width: 0, height: 0 }, margin: { horizontal: 8 } }],
     rightNavBar: {
       icons: [
-        { iconName: 'bookmark', iconSize: 24, color: color('accent'), action: 'merkzettel' },
-        { iconName: 'list', iconSize: 24, color: color('accent'), action: 'TickerOrderScreen' },
+        {
+          iconName: 'bookmark',
+          iconSize: 24,
+          color: color('accent'),
+          action: 'merkzettel',
+          accessibilityLabel: 'Merkzettel',
+        },
+        {
+          iconName: 'list',
+          iconSize: 24,
+          color: color('accent'),
+          action: 'TickerOrderScreen',
+          accessibilityLabel: 'Ressorts ordnen',
+        },
       ],
     },
   },

@@ -18,6 +18,7 @@ const de = {
   },
   tryingAgain: 'Die App versucht es weiter.',
   papersMissing: 'Die Liste der Ausgaben ist gerade nicht zu bekommen.',
+  message: 'Mitteilung',
   storageRefused: 'Dieser Browser lässt die App nichts speichern.',
   otherTab: {
     title: 'Die App ist schon geöffnet',
@@ -74,6 +75,7 @@ const en: typeof de = {
   },
   tryingAgain: 'The app keeps trying.',
   papersMissing: 'The list of editions can’t be had at the moment.',
+  message: 'Message',
   storageRefused: 'This browser doesn’t let the app store anything.',
   otherTab: {
     title: 'The app is already open',

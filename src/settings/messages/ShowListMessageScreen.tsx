@@ -50,7 +50,10 @@ export function ShowListMessageScreen({ navigation, route }: ScreenProps<'ShowLi
   const iconColor = useListingIconColor();
   const color = useListingLabelColor();
   // The way on is the close mark.
-  useLayoutEffect(() => navigation.setOptions({ headerLeft: () => null }), [navigation]);
+  useLayoutEffect(
+    () => navigation.setOptions({ title: locale('shell.message'), headerLeft: () => null }),
+    [navigation],
+  );
   const close = () =>
     batch(() => {
       dispatch(setMessageFromListIsShowed(true));

@@ -69,7 +69,16 @@ export function DismissibleModal(props: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', cursor: 'auto' },
+  backdrop: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    cursor: 'auto',
+    // A browser gives it the focus when the dialog opens by itself, and would frame the whole window.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   bottom: { alignItems: 'flex-end' },
   // Browsers would let a long text push it over both edges.
   place: { maxWidth: '100%' },
