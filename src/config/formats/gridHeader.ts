@@ -18,6 +18,7 @@ const gridHeaderButton = closed({
   iconSize: Type.Number(),
   color: colorDef,
   action: Type.String(),
+  accessibilityLabel: Type.String(),
   tag: Type.String(),
 });
 
