@@ -128,24 +128,26 @@ test('the calendar keeps the days that it knows when its month does not come', a
   assert.equal(await day(page, '2027-01-04').isDisabled(), true);
 });
 
-test('"Geladen" shows what is on the device, also without a network, and takes it off', async (t) => {
-  const page = await harness.open(t, { backend: 'fcms' });
-  await page.getByTestId('test_edition_remove').waitFor();
-  await page.getByText('Ausgaben', { exact: true }).tap();
-  await tile(page, 5).waitFor();
-  await chooseOption(page, 1);
-  await page.getByRole('button', { name: 'Löschen', exact: true }).waitFor();
-  assert.equal(await tile(page, 1).count(), 0);
+for (const backend of backendKinds) {
+  test(`"Geladen" shows what is on the device, also without a network, and takes it off (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend });
+    await page.getByTestId('test_edition_remove').waitFor();
+    await page.getByText('Ausgaben', { exact: true }).tap();
+    await tile(page, 5).waitFor();
+    await chooseOption(page, 1);
+    await page.getByRole('button', { name: 'Löschen', exact: true }).waitFor();
+    assert.equal(await tile(page, 1).count(), 0);
 
-  await goOffline(page);
-  await page.reload();
-  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
-  await tile(page, 5).waitFor();
-  await chooseOption(page, 1);
-  await page.getByRole('button', { name: 'Löschen', exact: true }).tap();
-  await tile(page).waitFor({ state: 'detached' });
-  await page.getByTestId('test_dropdown_zeitraum').waitFor();
-});
+    await goOffline(page);
+    await page.reload();
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+    await tile(page, 5).waitFor();
+    await chooseOption(page, 1);
+    await page.getByRole('button', { name: 'Löschen', exact: true }).tap();
+    await tile(page).waitFor({ state: 'detached' });
+    await page.getByTestId('test_dropdown_zeitraum').waitFor();
+  });
+}
 
 test('one tapped day is a period, and none leaves the period as it was', async (t) => {
   const page = await harness.open(t, { path: '/ausgaben' });
@@ -208,19 +210,21 @@ test('a height of 0 leaves the favourites their covers', async (t) => {
   assert.ok(shareInSight > 0.9, String(shareInSight));
 });
 
-test('the favourite that the reader swipes to becomes the main edition', async (t) => {
-  const page = await harness.open(t, { path: '/ausgaben' });
-  await tile(page).waitFor();
-  await page.getByTestId('test_button_header_titelseiten').tap();
-  await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
-  await page.getByText('Auswählen', { exact: true }).tap();
-  await choice(page, 'Wellhafen').tap();
-  await page.getByTestId('test_button_header_back').last().tap();
-  const second = cover(page, 'Wellhafen, 15. Januar 2027');
-  await second.waitFor();
-  await second.evaluate((element) => element.scrollIntoView({ inline: 'start' }));
-  await cover(page, 'Wellhafen, 14. Januar 2027').waitFor();
-});
+for (const backend of backendKinds) {
+  test(`the favourite that the reader swipes to becomes the main edition (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend, path: '/ausgaben' });
+    await tile(page).waitFor();
+    await page.getByTestId('test_button_header_titelseiten').tap();
+    await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
+    await page.getByText('Auswählen', { exact: true }).tap();
+    await choice(page, 'Wellhafen').tap();
+    await page.getByTestId('test_button_header_back').last().tap();
+    const second = cover(page, 'Wellhafen, 15. Januar 2027');
+    await second.waitFor();
+    await second.evaluate((element) => element.scrollIntoView({ inline: 'start' }));
+    await cover(page, 'Wellhafen, 14. Januar 2027').waitFor();
+  });
+}
 
 test('a wrong configuration is named in its cell', async (t) => {
   const cell = { x: 0, columns: 1, rows: 1 };

@@ -81,13 +81,15 @@ test('a removed edition is gone until it is opened, and not to be had offline', 
   assert.notDeepEqual(asked, []);
 });
 
-test('a stored edition opens without a network', async (t) => {
-  const page = await harness.open(t);
-  await removeButton(page).waitFor();
-  await goOffline(page);
-  await cover(page).tap();
-  await firstPage(page).waitFor();
-});
+for (const backend of backendKinds) {
+  test(`a stored edition opens without a network (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend });
+    await removeButton(page).waitFor();
+    await goOffline(page);
+    await cover(page).tap();
+    await firstPage(page).waitFor();
+  });
+}
 
 test('over mobile data the reader is asked first, and the answer opens the edition', async (t) => {
   const context = await harness.device(t);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { backendKinds } from '../publisher/http/types';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
@@ -28,27 +29,29 @@ async function shows(page: Page, name: string): Promise<void> {
 
 const swipe = (page: Page) => touch(page, [[350, 300]], [[40, 300]], 6);
 
-test('the page stays through turns of the device, and for the next time', async (t) => {
-  const page = await openReader(t, 99);
-  await swipe(page);
-  await shows(page, '2');
-  await page.getByTestId('test_pdf_nav_next').tap();
-  await shows(page, '3');
-  await page.keyboard.press('ArrowLeft');
-  await shows(page, '2');
-  await page.keyboard.press('ArrowRight');
-  await shows(page, '3');
-  await page.setViewportSize({ width: 915, height: 412 });
-  await shows(page, '2-3');
-  await page.getByTestId('test_pdf_section_3').tap();
-  await shows(page, '4-5');
-  await page.setViewportSize({ width: 412, height: 915 });
-  await shows(page, '4');
+for (const backend of backendKinds) {
+  test(`the page stays through turns of the device, and for the next time (${backend})`, async (t) => {
+    const page = await openReader(t, 99, { backend });
+    await swipe(page);
+    await shows(page, '2');
+    await page.getByTestId('test_pdf_nav_next').tap();
+    await shows(page, '3');
+    await page.keyboard.press('ArrowLeft');
+    await shows(page, '2');
+    await page.keyboard.press('ArrowRight');
+    await shows(page, '3');
+    await page.setViewportSize({ width: 915, height: 412 });
+    await shows(page, '2-3');
+    await page.getByTestId('test_pdf_section_3').tap();
+    await shows(page, '4-5');
+    await page.setViewportSize({ width: 412, height: 915 });
+    await shows(page, '4');
 
-  await page.getByTestId('test_pdf_header_back').tap();
-  await page.getByTestId('test_edition_item').tap();
-  await shows(page, '4');
-});
+    await page.getByTestId('test_pdf_header_back').tap();
+    await page.getByTestId('test_edition_item').tap();
+    await shows(page, '4');
+  });
+}
 
 test('swiped through quickly, every page is there at once', async (t) => {
   const page = await openReader(t, 99);
@@ -62,12 +65,14 @@ test('swiped through quickly, every page is there at once', async (t) => {
   await shows(page, '20');
 });
 
-test('an article opens from its place on the page', async (t) => {
-  const page = await openReader(t, 99);
-  await page.touchscreen.tap(206, 400);
-  const text = await page.getByTestId('test_article_text').innerText();
-  assert.ok(text.length > 300, text);
-});
+for (const backend of backendKinds) {
+  test(`an article opens from its place on the page (${backend})`, async (t) => {
+    const page = await openReader(t, 99, { backend });
+    await page.touchscreen.tap(206, 400);
+    const text = await page.getByTestId('test_article_text').innerText();
+    assert.ok(text.length > 300, text);
+  });
+}
 
 test('a damaged page says so, and the others are shown', async (t) => {
   await harness.desk('documents', { path: '/epaper/seite/20270115101002/seite.pdf', replace: '%PDF-1.4 nothing' });

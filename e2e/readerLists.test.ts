@@ -1,16 +1,17 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { touch } from './harness/touch';
 
 const harness = setUpHarness();
 
 /** Opens today's edition; everybody may read these many pages. */
-async function openReader(t: TestContext, pageCount: number): Promise<Page> {
+async function openReader(t: TestContext, pageCount: number, backend?: BackendKind): Promise<Page> {
   const merge = { previewOptions: { pageCount, showArticle: true } };
   await harness.desk('documents', { path: '/config/config.json', merge });
-  const page = await harness.open(t);
+  const page = await harness.open(t, { backend });
   await page.getByTestId('test_edition_remove').waitFor();
   await page.getByTestId('test_edition_item').tap();
   await stands(page, 1);
@@ -78,19 +79,21 @@ test('printed ads are shown by themselves, one after the other', async (t) => {
   assert.equal(await place(), first);
 });
 
-test('the contents lead to articles, and to the login where these are not free', async (t) => {
-  const page = await openReader(t, 2);
-  await page.getByTestId('test_pdf_header_SectionListScreen').tap();
-  const list = page.getByTestId('test_screen_section_list');
-  const section = (name: string) => list.getByRole('button', { name, exact: true });
-  const closed = list.getByText('Der Talweg ist der schönste Wanderweg des Landes');
+for (const backend of backendKinds) {
+  test(`the contents lead to articles, and to the login where these are not free (${backend})`, async (t) => {
+    const page = await openReader(t, 2, backend);
+    await page.getByTestId('test_pdf_header_SectionListScreen').tap();
+    const list = page.getByTestId('test_screen_section_list');
+    const section = (name: string) => list.getByRole('button', { name, exact: true });
+    const closed = list.getByText('Der Talweg ist der schönste Wanderweg des Landes');
 
-  await section('Das Tal').tap();
-  await closed.tap();
-  await page.getByTestId('test_screen_login').waitFor();
-  await page.goBack();
-  await section('Meinung').tap();
-  await closed.waitFor({ state: 'detached' });
-  await list.getByText('Ein Dorf ohne Laden ist nur eine Adresse').tap();
-  await page.waitForURL('**/article/**');
-});
+    await section('Das Tal').tap();
+    await closed.tap();
+    await page.getByTestId('test_screen_login').waitFor();
+    await page.goBack();
+    await section('Meinung').tap();
+    await closed.waitFor({ state: 'detached' });
+    await list.getByText('Ein Dorf ohne Laden ist nur eine Adresse').tap();
+    await page.waitForURL('**/article/**');
+  });
+}

@@ -32,6 +32,7 @@ test('a newspaper without issues says so', async (t) => {
 for (const [backend, list] of [
   ['zarn', '/epaper/seiten'],
   ['hugo', '/hugo/editions/101/2027-01-14'],
+  ['fcms', '/fcms/ausgaben/20270114101'],
 ] satisfies [BackendKind, string][]) {
   test(`the reader says that a page list does not come, and shows the pages as soon as it does (${backend})`, async (t) => {
     await harness.desk('faults', { path: list, status: 500 });
