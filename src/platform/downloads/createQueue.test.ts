@@ -1,23 +1,34 @@
 import { createQueue } from './createQueue';
 
-test('has another place for what may wait, which nobody else takes', async () => {
+test('has another place for what may wait, which holds up nobody in a hurry', async () => {
   const inTurn = createQueue(1, 1);
   const begun: string[] = [];
-  const ends: (() => void)[] = [];
-  const add = (name: string, mayWait: boolean) =>
-    inTurn(() => new Promise<void>((resolve) => ends.push(resolve) && begun.push(name)), { mayWait });
-  const all = [add('a', false), add('b', false), add('icon', true), add('icon 2', true)];
-  const endFirst = async () => {
-    ends.shift()?.();
-    await new Promise((resolve) => setTimeout(resolve));
+  const ends: Record<string, () => void> = {};
+  const add = (name: string, mayWait: boolean) => {
+    const work = () =>
+      new Promise<void>((resolve) => {
+        begun.push(name);
+        ends[name] = resolve;
+      });
+    return inTurn(work, { mayWait });
   };
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(begun).toEqual(['a', 'icon']);
-  ends.reverse();
-  await endFirst();
-  expect(begun).toEqual(['a', 'icon', 'icon 2']);
-  for (const _ of all) await endFirst();
-  expect(begun).toEqual(['a', 'icon', 'icon 2', 'b']);
+  const icons = ['icon 1', 'icon 2', 'icon 3', 'icon 4'];
+  const all = [...icons.map((name) => add(name, true)), add('page 1', false), add('page 2', false)];
+  const steps = [
+    [undefined, 'icon 1', 'icon 2'],
+    ['icon 1', 'page 1'],
+    ['icon 2', 'icon 3'],
+    ['page 1', 'page 2'],
+    ['page 2', 'icon 4'],
+    ['icon 3'],
+    ['icon 4'],
+  ];
+  for (const [ended, ...next] of steps) {
+    begun.length = 0;
+    if (ended) ends[ended]?.();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(begun).toEqual(next);
+  }
   await Promise.all(all);
 });
 

@@ -7,11 +7,12 @@ type Turn = {
 };
 
 /**
- * Lets only so many pieces of work run at once; the others wait for their turn, or leave when they are aborted. There can
- * be more places for what may wait.
+ * Lets only so many pieces of work run at once; the others wait for their turn, or leave when they are aborted. The places
+ * in `morePlaces` are for what may wait.
  */
-export function createQueue(places: number, patientPlaces = 0) {
-  let free = places;
+export function createQueue(places: number, morePlaces = 0) {
+  let free = places + morePlaces;
+  let freeForHurried = places;
   const hurried = new Set<() => void>();
   const patient = new Set<() => void>();
 
@@ -26,10 +27,11 @@ export function createQueue(places: number, patientPlaces = 0) {
         waiting.delete(start);
         signal?.removeEventListener('abort', giveUp);
         free--;
+        if (!mayWait) freeForHurried--;
         resolve();
       };
       if (signal?.aborted) reject(abortError());
-      else if (free > (mayWait ? -patientPlaces : 0)) start();
+      else if (free > 0 && (mayWait || freeForHurried > 0)) start();
       else {
         waiting.add(start);
         signal?.addEventListener('abort', giveUp);
@@ -44,7 +46,8 @@ export function createQueue(places: number, patientPlaces = 0) {
       if (!isInside) return;
       isInside = false;
       free++;
-      const [next] = free > 0 && hurried.size > 0 ? hurried : patient;
+      if (!turn.mayWait) freeForHurried++;
+      const [next] = freeForHurried > 0 && hurried.size > 0 ? hurried : patient;
       next?.();
     };
     try {
