@@ -11,10 +11,13 @@ export function FittedText({ isFitted = false, lines, style, children }: FittedT
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text or window needs another size
   useLayoutEffect(() => {
     const line: unknown = ref.current;
-    if (!isFitted || !(line instanceof HTMLElement)) return;
+    if (!isFitted || !(line instanceof HTMLElement) || !line.clientWidth) return;
     line.style.fontSize = `${fontSize}px`;
-    if (line.scrollWidth <= line.clientWidth || !line.clientWidth) return;
-    line.style.fontSize = `${Math.floor((fontSize * line.clientWidth * 10) / line.scrollWidth) / 10}px`;
+    // Whole points would do for neither: half a point too much cuts the line.
+    const text = document.createRange();
+    text.selectNodeContents(line);
+    const [needed, room] = [text, line].map((part) => part.getBoundingClientRect().width);
+    if (needed && room && needed > room) line.style.fontSize = `${Math.floor((fontSize * room * 10) / needed) / 10}px`;
   }, [isFitted, fontSize, children, width]);
 
   return (
