@@ -16,6 +16,7 @@ const teaser = (page: Page, index: number) => page.getByTestId(`test_article_ite
 /** The article that is open; its neighbours begin to tell of it, too. */
 const inReader = (page: Page, beginning: string) => page.getByTestId('test_article_text').getByText(beginning);
 const firstTitle = 'Das Heimatmuseum räumt auf und findet ein Schiff';
+const words = (page: Page) => inReader(page, 'Eigentlich sollte nur die Heizung');
 
 const articles = (y: number, rows: number, articleListConfig: object): Cell => ({
   ...{ x: 0, y, columns: 12, rows },
@@ -35,15 +36,77 @@ for (const backend of backendKinds) {
     await harness.desk('anonymous', { granted: true });
     const page = await harness.open(t, { backend, size: backend === 'hugo' ? 'tablet' : 'phone' });
     await teaser(page, 0).getByText(firstTitle).click();
-    await inReader(page, 'Eigentlich sollte nur die Heizung').waitFor();
+    await words(page).waitFor();
   });
 }
+
+/** Those of the first article, whichever server they are on. */
+const pictures = '-(401533|510353|129756|385241|905184|508564|592208)-.*jpg';
+const leadPicture = (page: Page) => page.getByTestId('test_article_text').getByTestId('test_article_image');
+
+/** Waits for the pictures of the article, which were not there yet, and for all of them in the gallery. */
+async function comeLate(page: Page): Promise<void> {
+  const place = await words(page).boundingBox();
+  const isDrawn = () => {
+    const images = document.querySelectorAll<HTMLImageElement>('[data-testid=test_article_image] img');
+    return [...images].some((image) => image.naturalWidth > 0);
+  };
+  assert.equal(await page.evaluate(isDrawn), false);
+  await leadPicture(page).tap();
+  await page.waitForFunction(() => {
+    const images = document.querySelectorAll<HTMLImageElement>('[data-testid=test_screen_gallery] img');
+    return images.length > 2 && [...images].every((image) => image.naturalWidth > 0);
+  });
+  await page.goBack();
+  await page.waitForFunction(isDrawn);
+  assert.deepEqual(await words(page).boundingBox(), place);
+}
+
+for (const backend of backendKinds) {
+  test(`the words of an article don’t wait for its pictures, which move nothing (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    const page = await harness.open(t, { backend });
+    await teaser(page, 0).getByText(firstTitle).waitFor();
+    await harness.desk('faults', { path: pictures, delay: 6000 });
+    await teaser(page, 0).getByText(firstTitle).click();
+    await words(page).waitFor();
+    await comeLate(page);
+  });
+
+  test(`pictures that are missing offline come with the network (${backend})`, async (t) => {
+    await harness.desk('anonymous', { granted: true });
+    const page = await harness.open(t, { backend });
+    await teaser(page, 0).getByText(firstTitle).waitFor();
+    await harness.desk('faults', { path: pictures, status: 500 });
+    await teaser(page, 0).getByText(firstTitle).click();
+    await words(page).waitFor();
+    await page.goBack();
+    await goOffline(page);
+    await teaser(page, 0).getByText(firstTitle).click();
+    await words(page).waitFor();
+    await harness.desk('reset');
+    setTimeout(() => void page.context().setOffline(false), 1000);
+    await comeLate(page);
+  });
+}
+
+test('a picture that the server lacks is asked for once, and the article does without', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t);
+  await teaser(page, 0).getByText(firstTitle).waitFor();
+  await harness.desk('faults', { path: pictures, status: 404 });
+  await teaser(page, 0).getByText(firstTitle).click();
+  await words(page).waitFor();
+  await page.waitForTimeout(500);
+  assert.equal(await leadPicture(page).count(), 0);
+  assert.equal((await harness.requests('/epaper/bild/harbour-401533')).length, 1);
+});
 
 test('a swipe in the reader leads to the next teaser’s article, and what was read is marked', async (t) => {
   await harness.desk('anonymous', { granted: true });
   const page = await harness.open(t);
   await teaser(page, 0).getByText(firstTitle).click();
-  await inReader(page, 'Eigentlich sollte nur die Heizung').waitFor();
+  await words(page).waitFor();
   await touch(page, [[360, 600]], [[30, 600]]);
   await inReader(page, 'In Kaltenrain läutete').waitFor();
   await page.goBack();

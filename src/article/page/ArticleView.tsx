@@ -58,12 +58,12 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
   const scheme = useAppColorScheme();
   const edition = article.edition ?? editionInfo?.name;
   const place = { article, pubday, edition };
-  const { articleData, hasFailed, ...refresh } = useArticleData({
+  const { articleData, isRenewed, hasFailed, ...refresh } = useArticleData({
     ...place,
     channel: article.channel || props.channel,
     isVisible,
   });
-  const images = useArticleImages(place, articleData, elements);
+  const images = useArticleImages(place, articleData, isRenewed, elements);
   const day = useAppSelector(({ contentData }) => pubday || contentData.articlelist[uuid]?.pubday);
   const mainSheet = useAppSelector((state) => state.article.layout);
   const triedSheet = useAppSelector((state) => state.article.layoutCurView);

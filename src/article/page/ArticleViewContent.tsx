@@ -88,6 +88,7 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
           styleViewImage={myStyles.viewImage}
           styleImage={myStyles.image}
           imageList={images.imageList}
+          isAwaited={images.isAwaited}
           isVisible={isVisible}
           scrollY={props.scrollY}
         />

@@ -6,12 +6,12 @@ import { getBorderStyles } from '@/config/look/borders';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { locale } from '@/foundation/texts/locale';
 import type { AppNavigation } from '@/navigation/routes';
-import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
 import { PressArea } from '@/ui/kit/PressArea';
 import { articleTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { useStoredPicture } from '@/ui/look/useStaticPicture';
 import { useArticleConfig } from '../articleConfig';
 import type { ArticleImageEntry } from './listArticleImages';
 
@@ -21,6 +21,8 @@ type Props = {
   styleViewImage: ViewStyle;
   styleImage: ImageStyle | undefined;
   imageList: ArticleImageEntry[];
+  /** The file is still to come. */
+  isAwaited: boolean | undefined;
   isVisible: boolean;
   /** How far the article is scrolled. */
   scrollY: Animated.Value;
@@ -54,8 +56,10 @@ function useFadeIn(isVisible: boolean) {
 }
 
 /** The first picture of an article, which stays behind the text a little when it is scrolled. Leads to all of them. */
-export function ArticleViewImage({ imageUrl, styleViewImage, styleImage, imageList, isVisible, scrollY }: Props) {
+export function ArticleViewImage({ imageUrl, styleViewImage, styleImage, imageList, isVisible, ...props }: Props) {
+  const { isAwaited, scrollY } = props;
   const navigation = useNavigation<AppNavigation>();
+  const address = useStoredPicture(imageUrl) ?? '';
   const { fade, isFadedIn, duration } = useFadeIn(isVisible);
   const [top, setTop] = useState(0);
   const { imageInfo } = useArticleConfig() ?? {};
@@ -81,10 +85,14 @@ export function ArticleViewImage({ imageUrl, styleViewImage, styleImage, imageLi
     >
       <Animated.View
         renderToHardwareTextureAndroid
-        style={[styles.fill, { opacity: Animated.multiply(fade, scrolledAway), transform: [{ translateY }] }]}
+        style={[
+          styles.fill,
+          isAwaited && styles.awaited,
+          { opacity: Animated.multiply(fade, scrolledAway), transform: [{ translateY }] },
+        ]}
       >
         <Picture
-          source={{ uri: documents.toUrl(imageUrl), headers: YEAR }}
+          source={{ uri: address, headers: YEAR }}
           contentFit="cover"
           priority="high"
           cachePolicy="memory-disk"
@@ -118,6 +126,7 @@ function ImageCount({ count, info }: { count: number; info: Info }) {
 const styles = StyleSheet.create({
   frame: { alignItems: 'flex-start', overflow: 'hidden' },
   fill: { width: '100%', height: '100%', overflow: 'hidden' },
+  awaited: { backgroundColor: 'rgba(128, 128, 128, 0.15)' },
   image: { width: '100%', height: '100%' },
   count: { position: 'absolute', overflow: 'hidden' },
   countText: { padding: 5 },

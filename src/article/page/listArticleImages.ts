@@ -16,14 +16,15 @@ export function findImageFile(folder: string, url: string): string | undefined {
   }
 }
 
-function findFile({ type, url }: ArticleMedia, folder: string, hasOwnFolder: boolean): string | undefined {
+/** Only pictures in a folder of the article's own, as of a bookmark, were moved. */
+export function findMediaFile({ type, url }: ArticleMedia, folder: string, hasOwnFolder: boolean): string | undefined {
   if (!url) return undefined;
   if (type === 'image') return findImageFile(folder, url);
   if (type !== 'localimage') return undefined;
   return hasOwnFolder ? findImageFile(folder, url) : url;
 }
 
-/** The pictures of an article in their order. Only those in a folder of its own, as of a bookmark, were moved. */
+/** The pictures of an article in their order. */
 export const listArticleImages = (
   { mediadata = [] }: ArticleObject,
   elements: ElementSetting[] | undefined,
@@ -31,7 +32,7 @@ export const listArticleImages = (
   hasOwnFolder: boolean,
 ): ArticleImageEntry[] =>
   mediadata.flatMap((item) => {
-    const url = findFile(item, folder, hasOwnFolder);
+    const url = findMediaFile(item, folder, hasOwnFolder);
     if (!url) return [];
     const mapped = elementDataByName(item, elements, 'subtitle');
     const caption = item.type === 'localimage' ? (item.caption ?? mapped) : mapped;

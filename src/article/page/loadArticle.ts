@@ -1,4 +1,4 @@
-import { fetchArticleData } from '@/backends/articles/fetchArticleData';
+import { storeArticle } from '@/backends/articles/storeArticle';
 import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
@@ -62,7 +62,7 @@ type Options = ArticlePlace & { channel: string | undefined; online: boolean | n
 
 /**
  * The article from its file, or from the server when there is none that can be read. `force` asks the server first.
- * Nothing when it can't be had.
+ * Nothing when it can't be had. Its pictures come by themselves.
  */
 export const loadArticle =
   ({ channel, online, force, ...place }: Options): AppThunk<Promise<ArticleObject | undefined>> =>
@@ -72,6 +72,6 @@ export const loadArticle =
     const read = async () => (article.read ? { ...article } : dispatch(readArticleFile(place)));
     const stored = isLoaded() && !force ? await read() : undefined;
     if (stored) return stored;
-    await dispatch(fetchArticleData(pubday, edition, article, channel, force, online));
+    await dispatch(storeArticle({ pubday, edition, reference: article, channel, force, online }));
     return isLoaded() ? read() : undefined;
   };

@@ -23,11 +23,11 @@ export function useArticleData({ article, pubday, edition, channel, isVisible }:
   const dispatch = useAppDispatch();
   const online = useNetInfo()?.isInternetReachable;
   const isStored = useAppSelector(({ contentData }) => contentData.articlelist[article.uuid]?.articleLoaded);
-  const [articleData, setArticleData] = useState<ArticleObject>();
+  const [loaded, setLoaded] = useState<{ articleData: ArticleObject; isRenewed: boolean }>();
   const [hasFailed, setHasFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
-  const isNeeded = !articleData;
+  const isNeeded = !loaded;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is another chance
   useEffect(() => {
     if (!isNeeded) return;
@@ -35,7 +35,7 @@ export function useArticleData({ article, pubday, edition, channel, isVisible }:
     const load = loadArticle({ article, pubday, edition, channel, online, force: refreshing });
     void dispatch(load).then((record) => {
       if (!isCurrent) return;
-      setArticleData(record);
+      setLoaded(record && { articleData: record, isRenewed: refreshing });
       // While it isn't known whether there is a network, nothing has failed yet.
       setHasFailed(!record && typeof online === 'boolean');
       setRefreshing(false);
@@ -47,8 +47,8 @@ export function useArticleData({ article, pubday, edition, channel, isVisible }:
 
   const onRefresh = () => {
     log.info(`Force loading article ${article.uuid}`);
-    setArticleData(undefined);
+    setLoaded(undefined);
     setRefreshing(true);
   };
-  return { articleData, hasFailed: hasFailed && !articleData, refreshing, onRefresh };
+  return { ...loaded, hasFailed: hasFailed && isNeeded, refreshing, onRefresh };
 }

@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchArticleImages } from '@/backends/articles/fetchArticleImages';
+import { useEffect, useRef, useState } from 'react';
+import { canBeFetched, fetchArticleImages } from '@/backends/articles/fetchArticleImages';
+import { addressOf } from '@/files/arrivals';
 import type { ElementSetting } from '@/foundation/elementData';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
-import type { ArticleObject } from '@/foundation/records/article';
-import { documents } from '@/platform/documents';
+import type { ArticleMedia, ArticleObject } from '@/foundation/records/article';
 import { measureImage } from '@/platform/imageSize';
+import { pause } from '@/platform/turns';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { type ArticleImageEntry, listArticleImages } from './listArticleImages';
+import { type ArticleImageEntry, findMediaFile, listArticleImages } from './listArticleImages';
 import { type ArticlePlace, findImageFolder } from './loadArticle';
 
 const log = applog.extend('ArticleView');
@@ -18,31 +19,54 @@ export type ArticleImages = {
   imageList: ArticleImageEntry[];
   /** Width divided by height of the first one; unset when there is none. */
   ratio?: number;
+  /** The first one has its place, and is still to come. */
+  isAwaited?: boolean;
 };
 
-type Options = ArticlePlace & { articleData: ArticleObject; elements: ElementSetting[] | undefined; online: boolean };
+type Options = ArticlePlace & {
+  articleData: ArticleObject;
+  elements: ElementSetting[] | undefined;
+  online: boolean;
+  /** Pictures that are there are fetched anew. */
+  force: boolean;
+};
 
 const withoutImages: ArticleImages = { imageList: [] };
 
-/** The pictures that go with an article. It is shown without them when the first one can't be had. */
+/** Milliseconds that the words wait for the first picture. */
+const PATIENCE = 2000;
+/** Of the place that a picture gets before its size is known. */
+const USUAL_RATIO = 1.5;
+
+/** Has the pictures that go with an article fetched, and waits for the first one, which stands between the words. */
 const prepareImages =
-  ({ articleData, elements, online, ...place }: Options): AppThunk<Promise<ArticleImages>> =>
+  ({ articleData, elements, online, force, ...place }: Options): AppThunk<Promise<ArticleImages>> =>
   async (dispatch) => {
     const { uuid, imageFolder } = place.article;
+    const hasOwnFolder = imageFolder !== undefined;
     const folder = await dispatch(findImageFolder(place));
     if (!folder) return withoutImages;
-    const imageList = listArticleImages(articleData, elements, folder, imageFolder !== undefined);
+    const imageList = listArticleImages(articleData, elements, folder, hasOwnFolder);
     const [first] = imageList;
     if (!first) return withoutImages;
-    if (online && !(await exists(first.url))) {
-      await dispatch(fetchArticleImages(folder, uuid, articleData, false, online));
+
+    const { mediadata = [], pubday } = articleData;
+    const isFirst = (item: ArticleMedia) => findMediaFile(item, folder, hasOwnFolder) === first.url;
+    const fetchThose = (media: ArticleMedia[]) =>
+      dispatch(fetchArticleImages(folder, uuid, { pubday, mediadata: media }, force, online));
+    let isAwaited = mediadata.some((item) => isFirst(item) && canBeFetched(item));
+    if (online) {
+      const arrival = fetchThose(mediadata.filter(isFirst)).then(() => false);
+      isAwaited = await Promise.race([arrival, pause(PATIENCE).then(() => isAwaited)]);
+      void fetchThose(mediadata.filter((item) => !isFirst(item)));
     }
     if (!(await exists(first.url))) {
+      if (isAwaited) return { imageList, ratio: USUAL_RATIO, isAwaited };
       log.error(`article ${uuid} is shown without its picture ${first.url}`);
       return withoutImages;
     }
     try {
-      const { width, height } = await measureImage(documents.toUrl(first.url));
+      const { width, height } = await measureImage(addressOf(first.url));
       return { imageList, ratio: height ? width / height : 1 };
     } catch (error) {
       log.error('Image.getSize: ', error);
@@ -50,29 +74,53 @@ const prepareImages =
     }
   };
 
-/** The pictures of an article; unset until it is known whether there are any. */
+/**
+ * Fetches what is missing when the network is back. A download that had lost it may still hang, and would take this one
+ * along when it gives up: so there is a second try.
+ */
+const fetchMissingImages =
+  ({ articleData, ...place }: Options): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const folder = await dispatch(findImageFolder(place));
+    for (let attempt = 0; folder && attempt < 2; attempt++) {
+      await dispatch(fetchArticleImages(folder, place.article.uuid, articleData, false, true));
+    }
+  };
+
+/**
+ * The pictures of an article; unset until it is known whether there are any. Those that are missing come when there is a
+ * network, but don't move words that are being read.
+ */
 export function useArticleImages(
   place: ArticlePlace,
   articleData: ArticleObject | undefined,
+  isRenewed: boolean | undefined,
   elements: ElementSetting[] | undefined,
 ): ArticleImages | undefined {
   const { article, pubday, edition } = place;
   const dispatch = useAppDispatch();
-  const network = useNetInfo();
+  const online = useNetInfo()?.isInternetReachable === true;
   const [images, setImages] = useState<{ of: ArticleObject; found: ArticleImages }>();
-  const isOnline = useEffectEvent(() => network?.isInternetReachable === true);
+  /** Its layout is settled. React forgets to renew effect events in components like the one that calls this. */
+  const laidOut = useRef<ArticleObject>(undefined);
 
   useEffect(() => {
     if (!articleData) return;
+    const options = { article, pubday, edition, articleData, elements, online, force: isRenewed === true };
+    if (laidOut.current === articleData) {
+      if (online) void dispatch(fetchMissingImages(options));
+      return;
+    }
     let isCurrent = true;
-    const options = { article, pubday, edition, articleData, elements, online: isOnline() };
     void dispatch(prepareImages(options)).then((found) => {
-      if (isCurrent) setImages({ of: articleData, found });
+      if (!isCurrent) return;
+      laidOut.current = articleData;
+      setImages({ of: articleData, found });
     });
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, article, pubday, edition, articleData, elements]);
+  }, [dispatch, article, pubday, edition, articleData, isRenewed, elements, online]);
 
   return images && images.of === articleData ? images.found : undefined;
 }

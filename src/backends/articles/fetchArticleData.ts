@@ -1,24 +1,9 @@
-import { dayjs } from '@/foundation/dayjs';
-import { PUBDAY_FORMAT } from '@/foundation/days';
-import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
-import { applog } from '@/foundation/log/applog';
-import { getTempFolder } from '@/foundation/paths';
-import { documents } from '@/platform/documents';
-import { createUuid } from '@/platform/uuid';
-import { setArticleData } from '@/store/slices/contentData';
 import type { AppThunk } from '@/store/types';
-import { type ArticleFetchResult, type ArticleReference, fetchArticle, hasArticleId } from './fetchArticle';
+import type { ArticleFetchResult, ArticleReference } from './fetchArticle';
 import { fetchArticleImages } from './fetchArticleImages';
+import { storeArticle } from './storeArticle';
 
-const log = applog.extend('articleData');
-
-/** Articles of no printed edition are filed under this name. */
-const NO_EDITION = 'dyn';
-
-/**
- * Sees to it that an article and its pictures are on the device, and tells the store so. `force` fetches them anew. An
- * article without a day is filed under the day that it names itself, else under today.
- */
+/** Sees to it that an article and its pictures are on the device. `force` fetches them anew. */
 export const fetchArticleData =
   (
     pubday: string | undefined,
@@ -29,32 +14,10 @@ export const fetchArticleData =
     online: boolean | null | undefined,
   ): AppThunk<Promise<ArticleFetchResult | undefined>> =>
   async (dispatch) => {
-    if (!channel || !hasArticleId(reference)) return undefined;
-    const { uuid, fileUri, imageFolder } = reference;
-    const day = pubday?.slice(0, 10);
-    // Nobody else may find this file: it could be taken for another article.
-    const temporary = day || fileUri ? undefined : `${getTempFolder()}article-${createUuid()}.json`;
-    try {
-      const file = fileUri ?? temporary ?? (await buildArticleUriByPubdayAndUuid(day, edition ?? NO_EDITION, uuid));
-      const folder = imageFolder ?? (day && (await getImageFolder(day, edition ?? NO_EDITION)));
-      const article = { reference, channel, pubday: day, edition, file, imageFolder: folder, force, online };
-      const result = await dispatch(fetchArticle(article));
-      if (!result || 'status' in result || !result.data) return result;
-
-      const { data } = result;
-      const articleDay = day ?? data.pubday ?? dayjs().format(PUBDAY_FORMAT);
-      if (temporary) {
-        await documents.move(temporary, await buildArticleUriByPubdayAndUuid(articleDay, NO_EDITION, uuid));
-      }
-      const images = folder ?? (await getImageFolder(articleDay, NO_EDITION));
-      await dispatch(fetchArticleImages(images, uuid, data, force, online));
-      dispatch(setArticleData(pubday ?? articleDay, channel, uuid, { pubday: data.pubday ?? articleDay }));
-      return result;
-    } catch (error) {
-      log.error(`article ${uuid}: `, error);
-      const message = error instanceof Error ? error.message : String(error);
-      return { status: 'failed', curArticleUrl: reference.href ?? '', message };
-    } finally {
-      if (temporary) await documents.remove(temporary).catch(() => {});
+    const wish = { pubday, edition, reference, channel, force, online };
+    const { result, imageFolder } = await dispatch(storeArticle(wish));
+    if (imageFolder && result && 'data' in result && result.data) {
+      await dispatch(fetchArticleImages(imageFolder, result.uuid, result.data, force, online));
     }
+    return result;
   };

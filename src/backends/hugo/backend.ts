@@ -74,7 +74,7 @@ export const hugo: Backend = {
     ({ reference, pubday, edition, file, imageFolder }) =>
     async (_dispatch, getState) => {
       const state = getState();
-      const { timeout, appName } = selectRequestSettings(state);
+      const { timeout } = selectRequestSettings(state);
       const { downloadHugoArticle } = await import('./downloadHugoArticle');
       const article = await downloadHugoArticle(
         selectConfig(state, 'epaper.servername') ?? '',
@@ -83,7 +83,6 @@ export const hugo: Backend = {
         reference.uuid,
         state.hugoReducer.jwt,
         timeout,
-        appName,
         { file, imageFolder },
       );
       return { article, isStored: true };

@@ -1,11 +1,13 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { getImageFolder } from '@/foundation/folders/filePaths';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { applog } from '@/foundation/log/applog';
 import { printTimeUsedLog } from '@/foundation/log/printTimeUsedLog';
 import type { SearchState } from '@/foundation/records/search';
 import { sendHttpRequest } from '@/platform/http';
 import type { AppThunk } from '@/store/types';
+import { fetchArticleImages } from '../articles/fetchArticleImages';
 import { asList, type OneOrMany } from '../asList';
 import { downloadHugoArticle } from './downloadHugoArticle';
 
@@ -38,12 +40,18 @@ export const getMostViewedList =
     const items = await dispatch(getTopList(url));
     if (items.length === 0) log.warn('no top articles found!');
     const state = getState();
-    const { timeout, appName } = selectRequestSettings(state);
+    const { timeout } = selectRequestSettings(state);
     const servername = selectConfig(state, 'epaper.servername') ?? '';
     const load = async ({ hugo_plus_edition_id: edition, pub_date: day, article_id: uuid }: TopArticle) => {
       if (!edition || !uuid) return undefined;
       try {
-        return await downloadHugoArticle(servername, edition, day, uuid, state.hugoReducer.jwt, timeout, appName);
+        const article = await downloadHugoArticle(servername, edition, day, uuid, state.hugoReducer.jwt, timeout);
+        // The list does without them, the article doesn't when it is read later.
+        if (article?.pubday) {
+          const folder = await getImageFolder(article.pubday, edition);
+          void dispatch(fetchArticleImages(folder, uuid, article, false, true));
+        }
+        return article;
       } catch (error) {
         log.warn(`most viewed article ${uuid}: `, error);
         return undefined;

@@ -8,8 +8,8 @@ import { isDeviceFull } from '@/platform/documents/isDeviceFull';
 import { download } from '@/platform/downloads';
 import type { DownloadOptions } from '@/platform/downloads/types';
 import { HttpError } from '@/platform/http/httpError';
+import { noteArrival } from '../arrivals';
 import { createDownloadRow, type DownloadRow, db } from '../downloadDatabase';
-import { noteArrival } from '../staticArrivals';
 import { type CachedFetchOptions, saveToLocalDatabase } from './fetchDocument';
 import { fetchHeader } from './fetchHeader';
 

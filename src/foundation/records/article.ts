@@ -7,6 +7,8 @@ export type ArticleMedia = {
   uid?: string | number;
   caption?: string;
   projectid?: string | number;
+  /** Where a "localimage" comes from, if the server has said so. */
+  source?: string;
   [element: string]: unknown;
 };
 

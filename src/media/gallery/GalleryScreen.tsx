@@ -5,14 +5,13 @@ import { useConfig } from '@/config/accessors/configValue';
 import { getColorFromConfig } from '@/config/look/colors';
 import { filterHtmlText } from '@/foundation/html';
 import { applog } from '@/foundation/log/applog';
-import type { BookmarkImage } from '@/foundation/records/bookmark';
 import { HeaderTitle } from '@/navigation/header/HeaderTitle';
 import type { ScreenProps } from '@/navigation/routes';
-import { documents } from '@/platform/documents';
 import { screenTestID } from '@/ui/kit/testIds';
 import { imageFits } from '@/ui/look/imageFits';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { usePictures } from '@/ui/look/useStaticPicture';
 import { ImageGallery } from './ImageGallery';
 import type { GalleryImage } from './ImagePreview';
 import { useGalleryHeader } from './useGalleryHeader';
@@ -20,15 +19,18 @@ import { writeGalleryTitle } from './writeGalleryTitle';
 
 const log = applog.extend('GalleryScreen');
 
-const toImage = ({ url, subtitle }: BookmarkImage, index: number): GalleryImage => ({
-  id: index + 1,
-  url: url.startsWith(documents.root) ? documents.toUrl(url) : url,
-  caption: filterHtmlText(subtitle),
-});
-
 /** The pictures of an article on the whole screen. */
 export function GalleryScreen({ navigation, route }: ScreenProps<'GalleryScreen'>) {
   const { imagelist } = route.params;
+  // Some may still be on their way.
+  const addresses = usePictures(imagelist.map(({ url }) => url));
+  const images = imagelist.map(
+    ({ url, subtitle }, index): GalleryImage => ({
+      id: index + 1,
+      url: addresses[index] ?? url,
+      caption: filterHtmlText(subtitle),
+    }),
+  );
   const gallery = useConfig('gallery');
   const pageZoom = useConfig('pdfView.maxZoomFactor');
   const customColors = useCustomColors();
@@ -65,7 +67,7 @@ export function GalleryScreen({ navigation, route }: ScreenProps<'GalleryScreen'
     >
       {length > 0 ? (
         <ImageGallery
-          images={imagelist.map(toImage)}
+          images={images}
           thumbSize={thumb?.size}
           thumbResizeMode={imageFits[thumb?.resizeMode ?? 'cover']}
           thumbBorderColor={getColorFromConfig(customColors, thumb?.border?.color, scheme)}

@@ -1,15 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import { useStaticUrl } from '@/config/accessors/globalUrl';
-import { arrivalOf, onArrival } from '@/files/staticArrivals';
+import { addressOf, onArrival } from '@/files/arrivals';
 import { documents } from '@/platform/documents';
 
-/** The address under which a file of the static folder is drawn; another one when the file arrives, or is replaced. */
-export function useStoredPicture(file: string | undefined): string | undefined {
-  const arrival = useSyncExternalStore(onArrival, () => file && arrivalOf(file));
-  if (!file) return undefined;
-  return arrival ? `${documents.toUrl(file)}?${arrival}` : documents.toUrl(file);
-}
+/** The address under which a file on the device is drawn, also when it arrives later. */
+export const useStoredPicture = (file: string | undefined): string | undefined =>
+  useSyncExternalStore(onArrival, () => (file ? addressOf(file) : undefined));
 
 /** The same of a file that the configuration names. */
 export const useStaticPicture = (reference: string | undefined): string | undefined =>
   useStoredPicture(useStaticUrl(reference));
+
+/** The same of several pictures, some of which may be on a server. */
+export const usePictures = (references: readonly string[]): string[] =>
+  useSyncExternalStore(onArrival, () =>
+    references.map((reference) => (reference.startsWith(documents.root) ? addressOf(reference) : reference)).join('\n'),
+  ).split('\n');

@@ -89,7 +89,7 @@ export async function findStoredBookmarks(): Promise<(entry: BookmarkEntry) => P
     return {
       hasArticle: true,
       hasAll: article !== undefined && missing.length === 0,
-      needsArticleAnew: missing.some(({ type }) => type === 'localimage'),
+      needsArticleAnew: missing.some(({ type, source }) => type === 'localimage' && !source),
     };
   };
 }
