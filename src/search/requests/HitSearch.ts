@@ -74,9 +74,9 @@ export class HitSearch {
     const loadServer = selectConfig(state, 'search.query.url') && selectBackend(state)?.loadSearch;
     if (!loadServer) return log.error('no server search url found.');
     const begun = this.progress;
-    const server = await loadServer();
-    // Another search has taken its place.
-    if (this.progress !== begun) return;
+    const server = await loadServer().catch((error) => log.error('the search has not come: ', error));
+    // Another search may have taken its place.
+    if (!server || this.progress !== begun) return;
     const blocksize = selectBlocksize(state);
     const search = server.prepare(state, word, scope, blocksize);
     if (!search.addressOf) return log.error('no server search url found.');
