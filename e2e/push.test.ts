@@ -140,7 +140,7 @@ test('a tapped message opens its article', async (t) => {
     },
     { notification: { title: 'Eilmeldung' }, data: { articleId: '20270114101001' } },
   );
-  await page.getByRole('heading', { name: 'Benachrichtung' }).waitFor();
+  await page.getByTestId('test_article_header').getByText('Benachrichtung').waitFor();
 });
 
 test('what is no archive, or no day, leaves nothing behind', async (t) => {
