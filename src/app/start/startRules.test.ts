@@ -203,6 +203,11 @@ describe('a rule is due', () => {
       { config: backend('fcms'), settingsReducer: { notificationToken: '' } },
       { config: backend('fcms') },
       { settingsReducer: { notificationToken: 't' } },
+      {
+        config: backend('fcms'),
+        settingsReducer: { notificationToken: 't', oldNewsStandDefEdition: edition },
+        run: offline,
+      },
     ],
     ['take up the issues that push messages have brought', { run: offline }, { run: { appState: 'background' } }],
     ['take up the push messages', { run: { activations: 2 } }, {}, { run: { activations: 2, ...offline } }],

@@ -276,8 +276,12 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   },
   {
     name: 'register for push messages',
-    isDue: ({ state }) =>
-      selectBackend(state)?.registerDevice !== undefined && state.settingsReducer.notificationToken !== undefined,
+    isDue(now) {
+      const { notificationToken, oldNewsStandDefEdition } = now.state.settingsReducer;
+      // Another edition can't be registered in place of the last one before the server hears of it.
+      const canBegin = oldNewsStandDefEdition === undefined || isOnline(now);
+      return selectBackend(now.state)?.registerDevice !== undefined && notificationToken !== undefined && canBegin;
+    },
     inputs: ({ state: { settingsReducer } }) => [
       settingsReducer.notificationToken,
       settingsReducer.newsStandDefEdition,

@@ -1,9 +1,8 @@
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import type { ScreenProps } from '@/navigation/routes';
-import { batch } from '@/store/batch';
+import { choosePreferredEdition } from '@/store/choosePreferredEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setNewsStandDefEdition, setOldNewsStandDefEdition } from '@/store/slices/settingsReducer';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useSettingsHeader } from '../useSettingsHeader';
 import { useVisitLog } from '../useVisitLog';
@@ -33,11 +32,7 @@ export function PreferredEditionScreen({ navigation }: ScreenProps<'PreferredEdi
       check={{ size: 18, color }}
       onChoose={({ edition }) => {
         log.info(`preferred edition: ${edition.name}`);
-        batch(() => {
-          // Its registration for push messages moves to the new one.
-          dispatch(setOldNewsStandDefEdition(stored));
-          dispatch(setNewsStandDefEdition(edition));
-        });
+        dispatch(choosePreferredEdition(edition));
       }}
     />
   );
