@@ -1,3 +1,5 @@
+import type { Backend } from '@/backends/backend';
+import { findBackend } from '@/backends/backends';
 import { openTestStore } from '@/backends/openTestStore.testing';
 import type { SearchScope } from '@/backends/search/searchServer';
 import { getArticleFile } from '@/foundation/folders/filePaths';
@@ -108,6 +110,18 @@ test.each([
   await search.begin('Hafen', { of: 'screen' });
   expect(asked).toHaveLength(count + 1);
   expect(search.getProgress()).toMatchObject({ error: undefined, state: { result: [expect.anything()] } });
+});
+
+test('says at once that it searches, and why it can’t when its code doesn’t come', async () => {
+  const { search } = await open('hugo');
+  answer = () => ({ body: { searchResultEntities: [{ articleId: 1 }], count: 1 } });
+  jest.spyOn(findBackend('hugo') as Required<Backend>, 'loadSearch').mockRejectedValueOnce(new Error('no network'));
+  const begun = search.begin('Hafen', { of: 'screen' });
+  expect(search.getProgress().isSearching).toBe(true);
+  await begun;
+  expect(search.getProgress()).toMatchObject({ isSearching: false, error: 'no network' });
+  await search.begin('Hafen', { of: 'screen' });
+  expect(ids({ search })).toEqual(['1']);
 });
 
 test('adverts among the hits of the fCMS server don’t end the list', async () => {

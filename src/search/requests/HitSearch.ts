@@ -19,6 +19,8 @@ const log = applog.extend('search');
 /** Hits of one block, and the step at which a block counts as full. */
 export const selectBlocksize = (state: RootState): number => selectConfig(state, 'search.query.blocksize') || 30;
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
 const isPresent = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
 type Run = Search & {
@@ -73,13 +75,21 @@ export class HitSearch {
     const state = this.store.getState();
     const loadServer = selectConfig(state, 'search.query.url') && selectBackend(state)?.loadSearch;
     if (!loadServer) return log.error('no server search url found.');
+    this.set({ isSearching: true });
     const begun = this.progress;
-    const server = await loadServer().catch((error) => log.error('the search has not come: ', error));
-    // Another search may have taken its place.
+    const server = await loadServer().catch((error: unknown) => {
+      log.error('the search has not come: ', error);
+      if (this.progress === begun) this.set({ isSearching: false, error: messageOf(error) });
+    });
+    // Without it nothing can be searched, or another search has taken the place of this one.
     if (!server || this.progress !== begun) return;
     const blocksize = selectBlocksize(state);
     const search = server.prepare(state, word, scope, blocksize);
-    if (!search.addressOf) return log.error('no server search url found.');
+    if (!search.addressOf) {
+      log.error('no server search url found.');
+      this.set({ isSearching: false });
+      return;
+    }
     this.run = { ...search, word, scope, server, blocksize, controller: new AbortController(), isAtEnd: false };
     await this.load(this.run);
   };
@@ -137,9 +147,8 @@ export class HitSearch {
       return;
     }
     log.error('error searching: ', error);
-    const message = error instanceof Error ? error.message : String(error);
-    if (isRefusal) this.set({ error: error.statusText || message });
-    else if (!server.hasTickets) this.set({ error: message });
+    if (isRefusal) this.set({ error: error.statusText || error.message });
+    else if (!server.hasTickets) this.set({ error: messageOf(error) });
   }
 
   private async add(run: Run, block: HitBlock): Promise<void> {
