@@ -1,11 +1,11 @@
 import { Suspense, useEffect, useState } from 'react';
 import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
+import { isOnboardingDue } from '@/config/accessors/onboarding';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { features } from './features';
-import { isOnboardingDue } from './isOnboardingDue';
 import { RootStack } from './RootStack';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { endSplashScreen } from './splashScreen';

@@ -8,6 +8,7 @@ import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
+import { isOnboardingDue } from '@/config/accessors/onboarding';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
 import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';
@@ -37,7 +38,6 @@ import {
 import { setArchivedDeleteDays, setConsentZarnSettings, setNewsStandDefEdition } from '@/store/slices/settingsReducer';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { Features } from '../features';
-import { isOnboardingDue } from '../isOnboardingDue';
 import { isStartComplete } from '../isStartComplete';
 import { afterFirstScreen } from './afterFirstScreen';
 import { chooseOrientationLock } from './chooseOrientationLock';

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSubscriber } from '@/account/loggedIn';
+import { findOnboardingPages } from '@/config/accessors/onboarding';
 import type { Onboarding } from '@/config/formats/messages/onboarding';
 import { useAppDispatch } from '@/store/hooks';
 import { setOnboardingCounter } from '@/store/slices/settingsReducer';
 import { onboardingTestID } from '@/ui/kit/testIds';
 import { type PagerHandle, ZarnViewPager } from '@/ui/kit/ZarnViewPager';
 import { chooseNextPage } from './chooseNextPage';
-import { findPages } from './findPages';
 import { OnboardingPage } from './OnboardingPage';
 
 /** The publisher's welcome: introduces the app and asks for the first decisions. */
@@ -17,7 +17,7 @@ export function OnboardingScreen({ config }: { config: Onboarding }) {
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [turn, setTurn] = useState<{ to: number }>();
-  const pages = findPages(config);
+  const pages = findOnboardingPages(config);
 
   const finish = () => dispatch(setOnboardingCounter((config.counter ?? 0) + 1));
   const goOn = (from: number, jumpToIndex: number | undefined) => {

@@ -1,3 +1,4 @@
+import { isOnboardingDue } from '@/config/accessors/onboarding';
 import { getEnvEpaperTestUrl, getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { NetworkState } from '@/platform/network/types';
@@ -21,12 +22,8 @@ export function reachabilityTarget({ settingsReducer }: Pick<RootState, 'setting
 
 type KeepInputs = Pick<RootState, 'settingsReducer' | 'session' | 'messages'>;
 
-function isOnboardingRunning({ settingsReducer, session, messages }: KeepInputs): boolean {
-  const done = settingsReducer.onboardingCounter;
-  if (done === undefined && !session.staticFilesLoaded) return true;
-  const onboarding = messages.messagesJSONConfig?.onboarding as { enabled?: unknown; counter?: unknown } | undefined;
-  return onboarding?.enabled === true && (done === undefined || (Number(onboarding.counter) || 0) >= done);
-}
+const isOnboardingRunning = (state: KeepInputs): boolean =>
+  (state.settingsReducer.onboardingCounter === undefined && !state.session.staticFilesLoaded) || isOnboardingDue(state);
 
 /** Why the network status outlives this change to the background, or nothing when it must be forgotten. */
 export function reasonToKeepStatus(state: KeepInputs): string | undefined {

@@ -1,4 +1,4 @@
-import { findPages } from './findPages';
+import { findOnboardingPages } from './onboarding';
 
 const button = { frame: { height: 40 } };
 const pages = {
@@ -14,11 +14,11 @@ it.each<[string, Name[], boolean, Name[]]>([
   ['keeps what can be swiped on', ['text', 'next', 'frameless'], true, ['text', 'next']],
   ['has nothing when no page leads on', ['text', 'frameless'], true, []],
 ])('%s', (_case, given, scrollEnabled, kept) => {
-  expect(findPages({ scrollEnabled, pages: given.map((name) => pages[name]) })).toEqual(
+  expect(findOnboardingPages({ scrollEnabled, pages: given.map((name) => pages[name]) })).toEqual(
     kept.map((name) => pages[name]),
   );
 });
 
 it.each([undefined, null, 'pages', { pages: [null, 'page'] }])('has no pages in %j', (config) => {
-  expect(findPages(config)).toEqual([]);
+  expect(findOnboardingPages(config)).toEqual([]);
 });
