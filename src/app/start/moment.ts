@@ -60,6 +60,9 @@ export const isNetworkKnown = ({ run: { network } }: Moment) =>
 export const hasConfig = ({ state }: Moment) => state.config.data !== undefined;
 export const isLoggedIn = ({ state }: Moment) => getIsLoggedIn(state.loginReducer);
 
+/** A load that is under way knows nothing of what has changed since, and its end would count for the next one too. */
+export const canAskForConfig = ({ run }: Moment) => !run.isLoadRunning;
+
 /** A configuration load has ended and no other is asked for. */
 export const isConfigSettled = ({ state: { config }, run }: Moment) =>
   run.loadsEnded > 0 && !run.isLoadRunning && config.isLoading === false && !config.loadConfigData;

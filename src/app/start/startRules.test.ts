@@ -27,6 +27,9 @@ const features: StartFeatures = {
   takeUpArrivedIssues: nothing,
 };
 
+// On a busy machine the test server would count as slow.
+jest.mock('@/config/loading/patience', () => ({ PATIENCE: 30_000 }));
+
 const wifi = {
   type: 'wifi',
   isConnected: true,
@@ -272,8 +275,9 @@ describe('the start', () => {
   });
 
   const asked = () => server.takeRequests().filter((request) => request.endsWith('/config.json')).length;
-  const until = async (isSo: () => unknown) => {
-    for (let tries = 0; !isSo() && tries < 500; tries++) await new Promise((resolve) => setTimeout(resolve, 20));
+  const until = async (isSo: () => unknown, seconds = 10) => {
+    for (const end = Date.now() + seconds * 1000; !isSo() && Date.now() < end; )
+      await new Promise((resolve) => setTimeout(resolve, 20));
   };
 
   it('loads the configuration once, again after a return, and keeps the issues until there are new ones', async () => {
@@ -420,7 +424,8 @@ describe('the start', () => {
           const { loaded, loadConfigData, isLoading } = own.getState().config;
           return isChecked && loaded && !loadConfigData && !isLoading;
         };
-        await until(isDone);
+        // A third load has to wait for ten seconds.
+        await until(isDone, 30);
         unsubscribe();
         running.stop();
         return isDone() ? [] : [JSON.stringify(way)];

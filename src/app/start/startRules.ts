@@ -43,7 +43,16 @@ import { afterFirstScreen } from './afterFirstScreen';
 import { chooseOrientationLock } from './chooseOrientationLock';
 import { cleanUp } from './cleanUp';
 import { findStored, loadConfiguration, mayLoadConfiguration } from './loadConfiguration';
-import { hasConfig, isActive, isConfigSettled, isLoggedIn, isNetworkKnown, isOnline, type Moment } from './moment';
+import {
+  canAskForConfig,
+  hasConfig,
+  isActive,
+  isConfigSettled,
+  isLoggedIn,
+  isNetworkKnown,
+  isOnline,
+  type Moment,
+} from './moment';
 import { readFirstScreen } from './readFirstScreen';
 
 const log = applog.extend('AppData');
@@ -109,7 +118,10 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   {
     name: 'ask at the new address',
     isDue: (now) =>
-      isOnline(now) && now.run.loadsEnded > 0 && now.state.config.loadConfigUrl !== getEnvRemoteConfigUrl(),
+      isOnline(now) &&
+      canAskForConfig(now) &&
+      now.run.loadsEnded > 0 &&
+      now.state.config.loadConfigUrl !== getEnvRemoteConfigUrl(),
     run(dispatch) {
       dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
       dispatch(setLoadConfigData(true));
@@ -193,7 +205,11 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   {
     name: 'try again when the first load had no network',
     isDue: (now) =>
-      !hasConfig(now) && isOnline(now) && now.run.loadsEnded > 0 && now.run.onlineTurns > now.run.turnsAtLoad,
+      !hasConfig(now) &&
+      isOnline(now) &&
+      canAskForConfig(now) &&
+      now.run.loadsEnded > 0 &&
+      now.run.onlineTurns > now.run.turnsAtLoad,
     run(dispatch) {
       dispatch(setLoadConfigData(true));
     },
@@ -357,9 +373,9 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     },
   },
   {
-    // The network is known only a moment after the return. A load from before it knows nothing new, and would end this one.
+    // The network is known only a moment after the return.
     name: 'check the configuration again',
-    isDue: (now) => isActive(now) && isOnline(now) && now.run.isResuming && !now.run.isLoadRunning,
+    isDue: (now) => isActive(now) && isOnline(now) && now.run.isResuming && canAskForConfig(now),
     run(dispatch, { run }) {
       run.isResuming = false;
       dispatch(setLoadConfigData(true));
