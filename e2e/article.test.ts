@@ -101,6 +101,33 @@ test('the header makes room while one reads on, and comes back at the top', asyn
   assert.ok((await top()) > 40);
 });
 
+test('a turn of the device, and another text size, keep the place in a long article', async (t) => {
+  const page = await openArticle(t, [6]);
+  await scroll(page, 20_000);
+  await page.waitForTimeout(300);
+  const line = await text(page).evaluateHandle((article) => {
+    const lines = [...article.querySelectorAll('div[dir=auto]')];
+    return lines.find((element) => element.getBoundingClientRect().top > 0) ?? article;
+  });
+  const distance = () => line.evaluate((element) => Math.abs(element.getBoundingClientRect().top));
+  await page.setViewportSize({ width: 915, height: 412 });
+  await page.waitForTimeout(1000);
+  assert.ok((await distance()) < 600, `turned: off by ${await distance()}`);
+  await page.setViewportSize({ width: 412, height: 915 });
+  await page.waitForTimeout(1000);
+  assert.ok((await distance()) < 600, `turned back: off by ${await distance()}`);
+
+  // The header comes back.
+  await scroll(page, 19_900);
+  await page.getByTestId('test_button_article_settings').tap();
+  const slider = page.getByRole('slider');
+  const { width = 0 } = (await slider.boundingBox()) ?? {};
+  await slider.tap({ position: { x: width - 12, y: 20 } });
+  await page.getByText('Schriftgröße: 200 %').waitFor();
+  await page.waitForTimeout(1000);
+  assert.ok((await distance()) < 3000, `grown: off by ${await distance()}`);
+});
+
 test('the text grows with the reader’s choice, which is kept', async (t) => {
   const page = await openArticle(t);
   const size = () =>
@@ -240,7 +267,7 @@ test('an article that can’t be had leaves the floating bar where it is', async
   await harness.desk('faults', { path: '/epaper/artikel/20270115101001.xml', status: 500 });
   const page = await harness.open(t, { path: '/article/20270115101001' });
   await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
-  await page.getByTestId('test_button_article_speech').tap();
+  await page.getByRole('button', { name: 'Vorlesen' }).tap();
   await page.waitForTimeout(300);
   assert.ok(await page.getByTestId('test_article_floating_toolbar').isVisible());
 });

@@ -102,7 +102,13 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
   return (
     <View style={[styles.fill, { backgroundColor }]} testID="test_screen_article">
       <ArticleOnShow value={isVisible}>
-        <ScrolledArticle {...props} {...refresh} edition={edition} scrollY={scrollY}>
+        <ScrolledArticle
+          {...props}
+          {...refresh}
+          edition={edition}
+          textSize={sheet.defaultText?.fontSize}
+          scrollY={scrollY}
+        >
           <ArticleViewContent
             article={article}
             articleData={articleData}

@@ -45,6 +45,7 @@ type Props = {
   editionInfo: EditionInfo | undefined;
   edition: string | undefined;
   viewSize: { width: number; height: number };
+  textSize: number | undefined;
   headerHeight: number;
   /** How far the header has made room for the text. */
   headerShift: Animated.AnimatedInterpolation<number>;
@@ -68,6 +69,9 @@ export function ScrolledArticle({ article, isVisible, edition, refreshing, onRef
   const [contentHeight, setContentHeight] = useState(0);
   const [viewHeight, setViewHeight] = useState(0);
   const last = useRef({ offset: 0, time: 0 });
+  /** Another width or text size moves every line. */
+  const lines = `${viewSize.width} ${props.textSize}`;
+  const knownLines = useRef(lines);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an article begins at its top whenever it is turned to
   useLayoutEffect(() => {
@@ -101,6 +105,18 @@ export function ScrolledArticle({ article, isVisible, edition, refreshing, onRef
     last.current.offset = y;
   };
 
+  const onContentSizeChange = (_width: number, height: number) => {
+    const { offset } = last.current;
+    if (knownLines.current !== lines && offset > 0 && contentHeight > 0) {
+      const y = (offset * height) / contentHeight;
+      // The reader hasn't scrolled, so the header stays as it is.
+      last.current.offset = y;
+      scroller.current?.scrollTo({ y, animated: false });
+    }
+    knownLines.current = lines;
+    setContentHeight(height);
+  };
+
   return (
     <>
       <Animated.ScrollView
@@ -110,7 +126,7 @@ export function ScrolledArticle({ article, isVisible, edition, refreshing, onRef
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={isSmooth ? 10 : 16}
         onScroll={onScroll}
-        onContentSizeChange={(_width: number, height: number) => setContentHeight(height)}
+        onContentSizeChange={onContentSizeChange}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => setViewHeight(nativeEvent.layout.height)}
         refreshControl={
           // There also without a network: the text would jump to its top when this comes or goes.

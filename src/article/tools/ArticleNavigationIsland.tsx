@@ -4,6 +4,7 @@ import type { NavigationIsland, NavigationIslandIcon } from '@/config/formats/ar
 import { getBorderStyles } from '@/config/look/borders';
 import { getConfigBackgroundColor, getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
+import { locale } from '@/foundation/texts/locale';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { PressArea } from '@/ui/kit/PressArea';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -43,7 +44,7 @@ export function ArticleNavigationIsland({ conf, viewSize, articleIsBookmarked, s
     const isActive = icon.function === 'bookmark' && articleIsBookmarked;
     return (
       <PressArea
-        accessibilityLabel={icon.name}
+        accessibilityLabel={locale(`shell.articleTools.${icon.function}`) || icon.name}
         accessibilityState={{ selected: icon.function === 'bookmark' ? articleIsBookmarked : undefined }}
         {...functions[icon.function ?? '']}
       >
