@@ -50,11 +50,12 @@ type Options = {
   edited: Date;
   /** New readers are welcomed. */
   hasWelcome?: boolean;
+  mostPages?: number;
 };
 
 /** One newspaper behind three ports. Returns what answers a request to the port of a backend kind. */
-export function createApplication({ today, webRoot, cacheDir, hugoAccount, edited, hasWelcome }: Options) {
-  const newsroom = new Newsroom(createPaper(), createClock(today));
+export function createApplication({ today, webRoot, cacheDir, hugoAccount, edited, hasWelcome, mostPages }: Options) {
+  const newsroom = new Newsroom(createPaper(mostPages), createClock(today));
   const files = new PressFiles(newsroom, new FileCache(cacheDir));
   const accounts = new Accounts();
   const hugoTokens = new HugoTokens(hugoAccount);

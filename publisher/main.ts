@@ -22,6 +22,8 @@ export type PublisherOptions = {
   hugoAccount?: { user?: string; password?: string };
   /** New readers are welcomed before they see the paper. */
   hasWelcome?: boolean;
+  /** Thinner issues load faster. */
+  mostPages?: number;
 };
 
 export type Publisher = { ports: Record<BackendKind, number>; stop(): Promise<void> };
@@ -62,6 +64,7 @@ export async function startPublisher(options: PublisherOptions): Promise<Publish
     webRoot: options.webRoot ?? join(root, 'dist/web'),
     cacheDir: join(options.cacheDir ?? defaultCache, version),
     hasWelcome: options.hasWelcome,
+    mostPages: options.mostPages,
     hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
   });
   const servers = backendKinds.map((kind) => createServer((message, response) => application(kind, message, response)));

@@ -19,7 +19,8 @@ function findPage(issue: Issue, pageNumber: number): Page {
   return page;
 }
 
-export function createPaper(): Paper {
+/** Issues have at most so many pages. Thin ones load fast. */
+export function createPaper(mostPages?: number): Paper {
   const index = new WordIndex();
   const editions: Edition[] = [...localEditions.map(({ id, title, kind }) => ({ id, title, kind })), supplement];
   const findEdition = (wanted: string) => editions.find(({ id }) => id === wanted);
@@ -38,7 +39,9 @@ export function createPaper(): Paper {
     issue(editionId, day) {
       const edition = findEdition(editionId);
       const number = dayNumber(day);
-      return edition && number !== undefined && appears(edition, number) ? makeIssue(edition, number) : undefined;
+      if (!edition || number === undefined || !appears(edition, number)) return undefined;
+      const issue = makeIssue(edition, number);
+      return { ...issue, pages: issue.pages.slice(0, mostPages) };
     },
     find(editionId, day, word) {
       const edition = findEdition(editionId);

@@ -12,8 +12,8 @@ export type World = {
 /** Milliseconds that an answer takes. It depends on the path alone, so that a walk takes the same course each time. */
 const travelTime = (path: string) => 20 + ([...path].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 60);
 
-/** Nobody needs the same so often in so many milliseconds. */
-const OFTEN = 12;
+/** In so many milliseconds nobody asks for the same so often who makes a pause before each try. */
+const OFTEN = 40;
 const SHORT_TIME = 10_000;
 
 /** What the app reads of an answer. Node's own would take a while of real time to give its body. */
@@ -39,7 +39,7 @@ async function ask(address: string, { method, headers, body }: RequestInit): Pro
 }
 
 /** The line between the app and the newspaper. Answers arrive by the time of the walk. */
-export function createLine(clock: Clock, world: World) {
+export function createLine(clock: Clock, world: World, log: (line: string) => void) {
   const { setTimeout, clearTimeout } = clock.globals;
   /** Answers that are due, and still have to come out of the server. */
   const due: Promise<void>[] = [];
@@ -47,6 +47,7 @@ export function createLine(clock: Clock, world: World) {
   const asked = new Map<string, number[]>();
 
   function noteRequest(request: string): void {
+    log(`asks: ${request}`);
     const earlier = (asked.get(request) ?? []).filter((moment) => moment > clock.now() - SHORT_TIME);
     asked.set(request, [...earlier, clock.now()]);
     if (earlier.length >= OFTEN) world.hurried.add(request);

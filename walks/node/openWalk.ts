@@ -10,6 +10,9 @@ import { type LoadApp, runApp } from './runApp';
 /** The phone sleeps soon after the app was left. */
 const AWAKE = 1000;
 
+/** An issue of four spreads has room for a magazine, and loads fast. */
+const MOST_PAGES = 8;
+
 const morningOf = (day: string) => Date.parse(`${day}T07:00:00+01:00`);
 
 const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
@@ -23,7 +26,7 @@ type Parts = { newspaper: Publisher; loadPhone: LoadPhone; loadApp: LoadApp; fir
 export async function prepareWalks(firstDay: string): Promise<{ openWalk: OpenWalk; stop(): Promise<void> }> {
   Object.assign(process.env, { TZ: 'Europe/Berlin', HUGO_USER: 'reader', HUGO_PASSWORD: 'secret' });
   const [newspaper, loadPhone, loadApp] = await Promise.all([
-    startPublisher({ port: 0, host: '127.0.0.1', today: firstDay }),
+    startPublisher({ port: 0, host: '127.0.0.1', today: firstDay, mostPages: MOST_PAGES }),
     bundle<Phone>('phone.ts'),
     bundle<typeof import('./app')>('app/index.tsx', [
       '@/platform/keyValueStore',

@@ -20,7 +20,8 @@ type Surroundings = {
 /** One run of the app, from its start until nobody lets time go by any more. Nothing of it works without that. */
 export function runApp({ loadApp, phone, world, env, now, log }: Surroundings) {
   const clock = createClock(now);
-  const line = createLine(clock, world);
+  const note = (...values: unknown[]) => log(`${new Date(clock.now()).toISOString()} ${values.join(' ')}`);
+  const line = createLine(clock, world, note);
   const immediates = new Set<NodeJS.Immediate>();
   const later = (work: () => void) => {
     const immediate = setImmediate(() => {
@@ -30,7 +31,6 @@ export function runApp({ loadApp, phone, world, env, now, log }: Surroundings) {
     immediates.add(immediate);
     return immediate;
   };
-  const note = (...values: unknown[]) => log(`${new Date(clock.now()).toISOString()} ${values.join(' ')}`);
   const app = loadApp(
     {
       ...clock.globals,
