@@ -2,6 +2,7 @@ import { tabbar } from '../publisher/config/screens';
 import type { Fault } from '../publisher/desk/faults';
 import type { WalkedApp } from './app';
 import { dayAfter, deskName, editionsOf, issueDays, type Model } from './model';
+import { checkSentences } from './sentences';
 
 type Command = {
   /** Readers touch the home screen, or an open edition that lies over it. Elsewhere their command is nothing. */
@@ -28,6 +29,12 @@ const troubles: Fault[] = [
   { path: '/konto/', status: 500 },
   { path: '.', stall: true },
 ];
+
+/** What puts the world in order, whatever has happened. */
+const cure = ['the network comes back', 'the servers are well again', 'the app is started', 'the reader comes back'];
+
+/** Each walk ends with it. */
+export const REST = 'all is well';
 
 /** What readers do, and what the world does meanwhile. */
 export const commands: Record<string, Command> = {
@@ -158,10 +165,11 @@ export const commands: Record<string, Command> = {
       await app.setFault();
     },
   },
-  'a new morning comes': {
+  'days go by': {
     when: ({ isOpen }) => !isOpen,
-    async run(app, model) {
-      model.today = dayAfter(model.today);
+    choices: 3,
+    async run(app, model, choice) {
+      model.today = dayAfter(model.today, choice + 1);
       await app.turnTo(model.today);
     },
   },
@@ -176,6 +184,13 @@ export const commands: Record<string, Command> = {
     async run(app) {
       const tabs = tabbar.tabs.map((tab) => ({ ...tab, name: `${tab.name} neu` }));
       await app.desk('documents', { path: '/config/config.json', merge: { tabbar: { tabs } } });
+    },
+  },
+
+  [REST]: {
+    async run(app, model) {
+      for (const name of cure) if (commands[name]?.when?.(model)) await commands[name]?.run(app, model, 0);
+      await checkSentences(app, model);
     },
   },
 };

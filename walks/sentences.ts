@@ -1,10 +1,10 @@
-import type { View } from './app';
+import type { View, WalkedApp } from './app';
 import { issueDays, type Model } from './model';
 
 type Sentence = (view: View, model: Readonly<Model>) => boolean;
 
 /** What holds soon after the world is well again, whatever has happened before. */
-export const sentences: Record<string, Sentence> = {
+const sentences: Record<string, Sentence> = {
   'there are tabs': ({ tabs }) => tabs.length > 0,
   'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
   'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
@@ -17,3 +17,22 @@ export const sentences: Record<string, Sentence> = {
   'nothing is thrown': ({ thrown }) => thrown.length === 0,
   'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,
 };
+
+/** By then the longest of the app's own pauses are over, and what follows them has had its time. */
+const PATIENCE = 180_000;
+const GLANCE = 5000;
+
+/** Waits until all sentences hold. */
+export async function checkSentences(app: WalkedApp, model: Model): Promise<void> {
+  let broken: string[] = [];
+  let view: View | undefined;
+  for (let time = 0; time < PATIENCE; time += GLANCE) {
+    await app.pass(GLANCE);
+    const seen = await app.look();
+    view = seen;
+    broken = Object.keys(sentences).filter((name) => !sentences[name]?.(seen, model));
+    if (broken.length === 0) return;
+  }
+  const facts = `On show: ${JSON.stringify(view)}\nExpected: ${JSON.stringify(model)}`;
+  throw new Error(`It doesn't hold that ${broken.join(', nor that ')}.\n${facts}`);
+}

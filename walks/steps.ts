@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import type { WalkedApp } from './app';
-import { commands } from './commands';
+import { commands, REST } from './commands';
 import type { Model } from './model';
 
 /** What goes by after a step. The first is the simplest, since nothing meets anything else then. */
@@ -47,6 +47,10 @@ export function readWay(text: string): Step[] {
 
 const anyPause = fc.constantFrom(...Object.keys(pauses).filter(isPause));
 
-export const anyStep = Object.entries(commands).map(([name, { choices = 1 }]) =>
-  fc.tuple(fc.nat(choices - 1), anyPause).map(([choice, pause]) => new Step(name, choice, pause)),
-);
+const stepOf = (name: string) =>
+  fc
+    .tuple(fc.nat((commands[name]?.choices ?? 1) - 1), anyPause)
+    .map(([choice, pause]) => new Step(name, choice, pause));
+
+/** What comes more often than the rest stands here more often. */
+export const anyStep = [...Object.keys(commands), REST, REST].map(stepOf);

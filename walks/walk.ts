@@ -1,39 +1,11 @@
 import fc from 'fast-check';
 import type { BackendKind } from '../publisher/http/types';
-import type { OpenWalk, View, WalkedApp } from './app';
+import type { OpenWalk, WalkedApp } from './app';
+import { REST } from './commands';
 import { type Model, newModel } from './model';
-import { sentences } from './sentences';
-import { anyStep, readWay, type Step } from './steps';
+import { anyStep, readWay, Step } from './steps';
 
-/** By then the longest of the app's own pauses are over, and what follows them has had its time. */
-const PATIENCE = 180_000;
-const GLANCE = 5000;
 const FIRST_START = 20_000;
-
-/** What puts the world in order, whatever has happened. */
-const cure = readWay(
-  'the network comes back (at once),the servers are well again (at once),' +
-    'the app is started (at once),the reader comes back (at once)',
-);
-
-async function takeSteps(app: WalkedApp, model: Model, way: Iterable<Step>): Promise<void> {
-  for (const step of way) if (step.check(model)) await step.run(model, app);
-}
-
-/** Waits until all sentences hold. */
-async function checkSentences(app: WalkedApp, model: Model): Promise<void> {
-  let broken: string[] = [];
-  let view: View | undefined;
-  for (let time = 0; time < PATIENCE; time += GLANCE) {
-    await app.pass(GLANCE);
-    const seen = await app.look();
-    view = seen;
-    broken = Object.keys(sentences).filter((name) => !sentences[name]?.(seen, model));
-    if (broken.length === 0) return;
-  }
-  const facts = `On show: ${JSON.stringify(view)}\nExpected: ${JSON.stringify(model)}`;
-  throw new Error(`It doesn't hold that ${broken.join(', nor that ')}.\n${facts}`);
-}
 
 /** What a walk needs, whatever its way. */
 export type Place = { openWalk: OpenWalk; server: BackendKind; today: string };
@@ -49,8 +21,7 @@ async function walk({ openWalk, server, today }: Place, go: (app: WalkedApp, mod
     await app.start();
     await app.pass(FIRST_START);
     await go(app, model);
-    await takeSteps(app, model, cure);
-    await checkSentences(app, model);
+    await new Step(REST).run(model, app);
     return undefined;
   } catch (error) {
     return { reason: error instanceof Error ? error.message : String(error), log: app.tell() };
@@ -61,7 +32,9 @@ async function walk({ openWalk, server, today }: Place, go: (app: WalkedApp, mod
 
 /** One way, as a fault names it. */
 export async function walkAlong(place: Place, way: string): Promise<Fault | undefined> {
-  const failure = await walk(place, (app, model) => takeSteps(app, model, readWay(way)));
+  const failure = await walk(place, async (app, model) => {
+    for (const step of readWay(way)) if (step.check(model)) await step.run(model, app);
+  });
   return failure && { way, ...failure };
 }
 

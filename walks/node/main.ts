@@ -17,10 +17,10 @@ const { values } = parseArgs({
   },
 });
 
-/** A Friday: the next day's issue has a magazine bound in, and the day after there is none. */
-const today = '2027-01-15';
-const LONGEST = 20;
-const ROUND = 20;
+/** A Saturday: today's issue has a magazine bound in, and tomorrow there is none. */
+const today = '2027-01-16';
+const LONGEST = 60;
+const ROUND = 10;
 
 /** Of one seed, or of new ones until the time is over. */
 async function findFault(place: Place) {
