@@ -5,7 +5,12 @@ import type { BackendKind } from '../publisher/http/types';
 export type View = {
   /** The names in the bar. */
   tabs: string[];
-  home?: { edition: string; day: string };
+  home?: {
+    edition: string;
+    day: string;
+    /** The issue is on the phone. */
+    isStored: boolean;
+  };
   /** An open edition. */
   reader?: {
     edition: string;
@@ -15,6 +20,8 @@ export type View = {
     /** The pages can be read, and don't only say that they will come. */
     isReadable: boolean;
   };
+  /** The ids of articles. */
+  bookmarks: string[];
   /** Whatever was thrown and caught by nobody, since the walk began. */
   thrown: string[];
   /** Requests that were repeated without a pause since then. */
@@ -41,6 +48,10 @@ type Reader = {
   /** Taps on the front page of the home screen. */
   openEdition(): Promise<void>;
   closeEdition(): Promise<void>;
+  /** Takes the issue on the home screen off the phone. */
+  removeEdition(): Promise<void>;
+  /** Sets or deletes the bookmark of the first article on the page on show, and gives its id. */
+  bookmark(): Promise<string | undefined>;
   turnPages(count: number): Promise<void>;
   turnDevice(): Promise<void>;
 
@@ -50,6 +61,8 @@ type Reader = {
 
 type World = {
   setNetwork(isOnline: boolean): Promise<void>;
+  /** Fills the phone with other things, or makes room again. */
+  setFull(isFull: boolean): Promise<void>;
   /** The newspaper's servers behave so from now on; without a fault they are well. */
   setFault(fault?: Fault): Promise<void>;
   /** It is the morning of that day, for the newspaper and the phone. An app in memory has slept since. */

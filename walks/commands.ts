@@ -20,6 +20,11 @@ const pick = <Item>(items: readonly Item[], choice: number): Item | undefined =>
 
 const isOpen = (model: Readonly<Model>) => model.isOpen;
 
+/** Milliseconds that an unhindered login may take. */
+const LOGIN = 5000;
+/** And a start, or the opening of an issue. */
+const START = 10_000;
+
 const EPAPER = '/(epaper|hugo|fcms)/';
 const troubles: Fault[] = [
   { path: '.', delay: 5000 },
@@ -30,8 +35,19 @@ const troubles: Fault[] = [
   { path: '.', stall: true },
 ];
 
+/** Those of these commands that are possible, at once. */
+async function perform(app: WalkedApp, model: Model, ...names: string[]): Promise<void> {
+  for (const name of names) if (commands[name]?.when?.(model) !== false) await commands[name]?.run(app, model, 0);
+}
+
 /** What puts the world in order, whatever has happened. */
-const cure = ['the network comes back', 'the servers are well again', 'the app is started', 'the reader comes back'];
+const cure = [
+  'the network comes back',
+  'the servers are well again',
+  'the phone has room again',
+  'the app is started',
+  'the reader comes back',
+];
 
 /** Each walk ends with it. */
 export const REST = 'all is well';
@@ -55,7 +71,8 @@ export const commands: Record<string, Command> = {
   'the app is closed': {
     when: ({ isRunning }) => isRunning,
     async run(app, model) {
-      Object.assign(model, { isOpen: false, isRunning: false, page: undefined, chosenDay: undefined });
+      const gone = { page: undefined, chosenDay: undefined, removed: undefined };
+      Object.assign(model, { isOpen: false, isRunning: false, ...gone });
       await app.close();
     },
   },
@@ -93,7 +110,7 @@ export const commands: Record<string, Command> = {
     when: isOpen,
     async run(app, model) {
       await app.openEdition();
-      model.page = undefined;
+      model.removed = undefined;
     },
   },
   'the reader turns pages': {
@@ -105,7 +122,15 @@ export const commands: Record<string, Command> = {
       model.page = (await app.look()).reader?.pages[0];
     },
   },
-  'the reader turns the device': { when: isOpen, run: (app) => app.turnDevice() },
+  'the reader turns the device': {
+    when: isOpen,
+    async run(app, model) {
+      await app.turnDevice();
+      const pages = (await app.look()).reader?.pages;
+      // Of two pages side by side, the left one is on show when the device is turned back.
+      if (model.page && pages?.includes(model.page)) model.page = pages[0];
+    },
+  },
   'the reader closes the edition': {
     where: 'edition',
     when: isOpen,
@@ -120,12 +145,37 @@ export const commands: Record<string, Command> = {
     choices: 8,
     run: (app, _model, choice) => app.switchTab(choice),
   },
+  'the reader removes the issue': {
+    where: 'home',
+    when: isOpen,
+    async run(app, model) {
+      const { home } = await app.look();
+      if (!home?.isStored) return;
+      model.removed = `${home.edition} ${home.day}`;
+      await app.removeEdition();
+    },
+  },
+  'the reader sets or deletes a bookmark': {
+    where: 'edition',
+    when: isOpen,
+    async run(app, { bookmarks }) {
+      const article = await app.bookmark();
+      if (!article) return;
+      const others = bookmarks.onPhone.filter((id) => id !== article);
+      bookmarks.onPhone = others.length < bookmarks.onPhone.length ? others : [...others, article];
+      bookmarks.recent.push(article);
+    },
+  },
   'the reader logs in': {
     where: 'home',
-    when: ({ isOpen, isLoggedIn }) => isOpen && !isLoggedIn,
+    // Whether a login works that the network leaves half-way is a matter of luck.
+    when: ({ isOpen, isLoggedIn, isOnline, isTroubled }) => isOpen && !isLoggedIn && isOnline && !isTroubled,
     async run(app, model) {
+      const { onPhone, inAccount } = model.bookmarks;
       model.isLoggedIn = true;
+      model.bookmarks.onPhone = [...new Set([...onPhone, ...inAccount])];
       await app.logIn('wiebke', 'gezeiten');
+      await app.pass(LOGIN);
     },
   },
   'the reader logs out': {
@@ -133,6 +183,7 @@ export const commands: Record<string, Command> = {
     when: ({ isOpen, isLoggedIn }) => isOpen && isLoggedIn,
     async run(app, model) {
       model.isLoggedIn = false;
+      model.bookmarks.onPhone = [];
       await app.logOut();
     },
   },
@@ -149,6 +200,20 @@ export const commands: Record<string, Command> = {
     async run(app, model) {
       model.isOnline = true;
       await app.setNetwork(true);
+    },
+  },
+  'the phone fills up': {
+    when: ({ isFull }) => !isFull,
+    async run(app, model) {
+      model.isFull = true;
+      await app.setFull(true);
+    },
+  },
+  'the phone has room again': {
+    when: ({ isFull }) => isFull,
+    async run(app, model) {
+      model.isFull = false;
+      await app.setFull(false);
     },
   },
   'the servers have trouble': {
@@ -170,7 +235,29 @@ export const commands: Record<string, Command> = {
     choices: 3,
     async run(app, model, choice) {
       model.today = dayAfter(model.today, choice + 1);
+      if (model.newest < model.today) model.newest = model.today;
       await app.turnTo(model.today);
+    },
+  },
+  'the reader reads a stored issue offline': {
+    where: 'home',
+    when: ({ isOpen, chosenDay }) => isOpen && chosenDay === undefined,
+    async run(app, model) {
+      const stored = (await app.look()).home;
+      if (!stored?.isStored) return;
+      await perform(app, model, 'the network goes', 'the app is closed', 'the app is started');
+      await app.pass(START);
+      await app.openEdition();
+      await app.pass(START);
+      const { reader } = await app.look();
+      if (reader?.isReadable && reader.edition === stored.edition && reader.day === stored.day) return;
+      throw new Error(`${stored.edition} ${stored.day} can't be read offline: ${JSON.stringify(reader)}`);
+    },
+  },
+  'the publisher puts out the next issue': {
+    async run(app, model) {
+      await app.desk('publish', { day: dayAfter(model.today) });
+      model.newest = dayAfter(model.today);
     },
   },
   'the publisher corrects page': {
@@ -189,8 +276,11 @@ export const commands: Record<string, Command> = {
 
   [REST]: {
     async run(app, model) {
-      for (const name of cure) if (commands[name]?.when?.(model)) await commands[name]?.run(app, model, 0);
+      await perform(app, model, ...cure);
       await checkSentences(app, model);
+      const { bookmarks } = model;
+      bookmarks.recent = [];
+      if (model.isLoggedIn) bookmarks.inAccount = bookmarks.onPhone;
     },
   },
 };

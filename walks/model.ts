@@ -26,6 +26,8 @@ export type Model = {
   server: BackendKind;
   /** The newspaper's day. */
   today: string;
+  /** Of the issues that are out; tomorrow's may be already. */
+  newest: string;
   isOnline: boolean;
   /** The servers have some trouble. */
   isTroubled: boolean;
@@ -40,11 +42,26 @@ export type Model = {
   /** What the reader has turned to in an open edition. */
   page?: string;
   isLoggedIn: boolean;
+  /** The phone has no room. */
+  isFull: boolean;
+  /** The issue of the home screen that the reader has taken off the phone: it doesn't come back by itself. */
+  removed?: string;
+  bookmarks: Bookmarks;
+};
+
+/** By the ids of articles. */
+type Bookmarks = {
+  onPhone: string[];
+  /** What the account keeps over a logout. */
+  inAccount: string[];
+  /** Set or deleted since the app was last at rest: a logout may come before the account knows. */
+  recent: string[];
 };
 
 export const newModel = (server: BackendKind, today: string): Model => ({
   server,
   today,
+  newest: today,
   isOnline: true,
   isTroubled: false,
   isRunning: true,
@@ -52,4 +69,6 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   edition: editionsOf(server)[0] ?? '',
   known: today,
   isLoggedIn: false,
+  isFull: false,
+  bookmarks: { onPhone: [], inAccount: [], recent: [] },
 });

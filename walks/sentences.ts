@@ -8,12 +8,18 @@ const sentences: Record<string, Sentence> = {
   'there are tabs': ({ tabs }) => tabs.length > 0,
   'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
   'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
-    const { edition, chosenDay, known, today } = model;
-    return [known, today].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
+    const { edition, chosenDay, known, today, newest } = model;
+    return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
   },
   'an open edition has pages': ({ reader }) => reader === undefined || reader.pages.length > 0,
   'its page on show is the one that the reader turned to': ({ reader }, { page }) =>
     page === undefined || reader?.pages.includes(page) === true,
+  'an issue that the reader removed stays away': ({ home }, { removed }) =>
+    !home?.isStored || `${home.edition} ${home.day}` !== removed,
+  'the bookmarks are those that the reader set': ({ bookmarks }, { bookmarks: { onPhone, recent } }) => {
+    const isSure = (id: string) => !recent.includes(id);
+    return onPhone.filter(isSure).sort().join() === bookmarks.filter(isSure).sort().join();
+  },
   'nothing is thrown': ({ thrown }) => thrown.length === 0,
   'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,
 };

@@ -3,6 +3,8 @@ import type { Clock } from './clock';
 
 export type World = {
   isOnline: boolean;
+  /** The phone has no room for files. */
+  isFull: boolean;
   /** Of the newspaper's servers. */
   fault?: Fault;
   /** Requests that were repeated without a pause. */

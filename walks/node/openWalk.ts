@@ -52,7 +52,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   // Its machinery takes a moment, which would come between the app's first steps.
   await phone.openSqlDatabase('ready');
 
-  const world: World = { isOnline: true, hurried: new Set() };
+  const world: World = { isOnline: true, isFull: false, hurried: new Set() };
   const lines: string[] = [];
   const thrown: string[] = [];
   const noteThrown = (error: unknown) => void thrown.push(String(error instanceof Error ? error.stack : error));
@@ -77,24 +77,28 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     },
     comeBack: async () => run?.app.changeAppState('active'),
 
-    chooseEdition: async (title) => run?.app.chooseEdition(title),
-    chooseDay: async (day) => run?.app.chooseDay(day) === true,
-    pull: async () => run?.app.pull(),
-    switchTab: async (place) => run?.app.switchTab(place),
+    chooseEdition: async (title) => run?.app.shown.touch?.chooseEdition(title),
+    chooseDay: async (day) => run?.app.shown.touch?.chooseDay(day) === true,
+    pull: async () => run?.app.shown.touch?.pull(),
+    switchTab: async (place) => run?.app.shown.touch?.switchTab(place),
+    // The answers come while time goes by.
+    logIn: async (name, password) => void run?.app.shown.touch?.logIn(name, password),
+    logOut: async () => void run?.app.shown.touch?.logOut(),
 
-    openEdition: async () => run?.app.look().home?.press(),
-    closeEdition: async () => run?.app.closeReader(),
-    turnPages: async (count) => run?.app.look().reader?.turn(count),
+    openEdition: async () => run?.app.shown.home?.open(),
+    removeEdition: async () => run?.app.shown.home?.remove(),
+    closeEdition: async () => run?.app.shown.reader?.close(),
+    turnPages: async (count) => run?.app.shown.reader?.turn(count),
+    bookmark: async () => run?.app.shown.reader?.bookmark(),
     turnDevice: async () => run?.app.turnDevice(),
-
-    // The answer comes while time goes by.
-    logIn: async (name, password) => void run?.app.logIn(name, password),
-    logOut: async () => void run?.app.logOut(),
 
     async setNetwork(isOnline) {
       world.isOnline = isOnline;
       if (!isOnline) run?.cut();
       run?.app.changeNetwork(isOnline ? wifi : noNetwork);
+    },
+    async setFull(isFull) {
+      world.isFull = isFull;
     },
     async setFault(fault) {
       world.fault = fault;
@@ -119,7 +123,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
 
     async look() {
       await run?.settle();
-      return { tabs: [], ...run?.app.look(), thrown, hurried: [...world.hurried] };
+      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), thrown, hurried: [...world.hurried] };
     },
     tell: () => lines.join('\n'),
     async end() {

@@ -1,7 +1,7 @@
 import { setImmediate as turn } from 'node:timers/promises';
 import type { bundle } from './bundle';
 import { createClock } from './clock';
-import { filesAtOnce } from './filesAtOnce';
+import { createFiles } from './filesAtOnce';
 import { createLine, type World } from './line';
 
 type App = typeof import('./app');
@@ -40,7 +40,7 @@ export function runApp({ loadApp, phone, world, env, now, log }: Surroundings) {
       process: Object.create(process, { env: { value: env } }),
     },
     {
-      'node:fs/promises': filesAtOnce,
+      'node:fs/promises': createFiles(world, clock),
       '@/platform/keyValueStore': phone,
       '@/platform/secureStorage': phone,
       '@/platform/sql': phone,

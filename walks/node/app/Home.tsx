@@ -6,9 +6,10 @@ import { usePreviewInfo } from '@/download/covers/usePreviewInfo';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useCurrentIssue } from '@/publications/current/useCurrentIssue';
 import { useTilePress } from '@/publications/press/useTilePress';
+import { removeStoredEdition } from '@/publications/removal/removeStoredEdition';
 import { useEditionInfilesystem } from '@/publications/tile/editionFlags';
 import { useEditionAccess } from '@/publications/tile/useEditionAccess';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { shown } from './shown';
 
 /** What the cell of the home screen decides about the edition of the day. */
@@ -22,8 +23,15 @@ function Tile({ issue, day }: { issue: IssuedEdition; day: string }) {
   const tile = { edition: issue, definition, pubday: day, access, isPreviewMode, isStored, fileCheck, gridname };
   const { onTilePress } = useTilePress({ ...tile, mainTitle: undefined });
   usePreviewInfo(issue);
+  const dispatch = useAppDispatch();
   useEffect(() => {
-    shown.home = { edition: definition?.title ?? issue.name, day, press: () => onTilePress(true) };
+    shown.home = {
+      edition: definition?.title ?? issue.name,
+      day,
+      isStored: isStored === true,
+      open: () => onTilePress(true),
+      remove: () => void dispatch(removeStoredEdition(issue.publicationDay, issue.name)),
+    };
     return () => {
       shown.home = undefined;
     };

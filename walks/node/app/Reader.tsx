@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { toggleSectionArticle } from '@/article/bookmarks/toggleSectionArticle';
 import { useConfigEdition } from '@/config/accessors/configEdition';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
@@ -10,8 +11,11 @@ import { getPageMap, pagesOf } from '@/pdf/pages/pageMap';
 import { usePages } from '@/pdf/pages/usePages';
 import { useEditionRequests } from '@/pdf/useEditionRequests';
 import { useRouteEdition } from '@/pdf/useRouteEdition';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { openScreen } from '../standIns/navigation';
 import { shown } from './shown';
+
+const close = () => openScreen(undefined);
 
 /** "3", or "Atempause 1" in a bound-in magazine. */
 const nameOf = ({ page, isInlay, edition }: PageEntry) => (isInlay ? `${edition} ${page}` : String(page));
@@ -25,6 +29,7 @@ function Pager({ edition, pages }: Place & { pages: PageEntry[] }) {
   const pageno = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.pageno);
   const { index, moveTo } = usePagePlace(pageMap, { pageno, startPage: 0, date: undefined });
   const title = useConfigEdition(edition.name)?.title ?? edition.name;
+  const dispatch = useAppDispatch();
   const entry = pageMap[index];
   const visible = entry ? pagesOf(entry) : [];
   const isReadable = useAppSelector(({ contentData }) =>
@@ -37,6 +42,14 @@ function Pager({ edition, pages }: Place & { pages: PageEntry[] }) {
       pages: visible.map(nameOf),
       isReadable,
       turn: (step) => moveTo((index + step) % pageMap.length, false),
+      close,
+      bookmark() {
+        const article = visible.flatMap(({ boxlist = [] }) => boxlist).find(({ type, uuid }) => type === 'AR' && uuid);
+        if (!article?.uuid) return undefined;
+        const place = { pubday: edition.publicationDay, edition: edition.name };
+        void dispatch(toggleSectionArticle({ uuid: article.uuid, title: article.title, ...place }));
+        return article.uuid;
+      },
     };
   });
   return null;
@@ -52,7 +65,15 @@ function EditionReader({ edition, params }: Place & { params: PDFViewParams }) {
 export function Reader({ params }: { params: PDFViewParams }) {
   const edition = useRouteEdition(params);
   useEffect(() => {
-    shown.reader ??= { edition: '', day: '', pages: [], isReadable: false, turn: () => {} };
+    shown.reader ??= {
+      edition: '',
+      day: '',
+      pages: [],
+      isReadable: false,
+      turn() {},
+      close,
+      bookmark: () => undefined,
+    };
     return () => {
       shown.reader = undefined;
     };

@@ -1,16 +1,17 @@
+import type { View } from '../../app';
+import type { createTouches } from './touches';
+
 /** What would be on the screens now, with the ways to touch it. */
-type Shown = {
-  tabs: string[];
-  home?: { edition: string; day: string; press(): void };
-  reader?: {
-    edition: string;
-    day: string;
-    /** One, or two side by side; none while they aren't known. */
-    pages: string[];
-    /** The pages lie on the device. */
-    isReadable: boolean;
+type Shown = Pick<View, 'tabs' | 'bookmarks'> & {
+  /** As soon as there are screens. */
+  touch?: ReturnType<typeof createTouches>;
+  home?: View['home'] & { open(): void; remove(): void };
+  reader?: View['reader'] & {
     turn(step: number): void;
+    close(): void;
+    /** Gives the article's id. */
+    bookmark(): string | undefined;
   };
 };
 
-export const shown: Shown = { tabs: [] };
+export const shown: Shown = { tabs: [], bookmarks: [] };
