@@ -50,7 +50,8 @@ export class Harness {
     [this.browser, this.publisher] = await Promise.all([
       chromium.launch({
         executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-        args: ['--autoplay-policy=no-user-gesture-required'],
+        // The second is for the Android app's web views, which read its files.
+        args: ['--autoplay-policy=no-user-gesture-required', '--allow-file-access-from-files'],
       }),
       startPublisher({
         port: 0,

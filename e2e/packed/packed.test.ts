@@ -3,7 +3,7 @@ import { after, before, test } from 'node:test';
 import { type Browser, chromium } from 'playwright-core';
 import type { ComponentProps } from 'react';
 import type ImageFrame from '@/platform/pageImage/ImageFrame.dom';
-import { browserArgs, createSignal, openPackedFrame } from './packedFrame';
+import { browserArgs, countColours, createSignal, openPackedFrame } from './packedFrame';
 import { openPageFrame, readVersion, storePages } from './pageFrame';
 
 const limit = { timeout: 60_000 };
@@ -27,15 +27,6 @@ const boxes = [
   { boxId: 'other', type: 'AR', x: 0, y: 0, width: 10, height: 10 },
   { boxId: id, type: 'AR', x: 0, y: 500, width: 720, height: 520 },
 ];
-
-/** Colours of the page on show: a white or transparent canvas has one. */
-const countColours = () => {
-  const canvas = document.querySelector('canvas');
-  const data = canvas?.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data ?? [];
-  const colours = new Set<number>();
-  for (let i = 0; i < data.length; i += 400) colours.add(((data[i] ?? 0) << 8) + (data[i + 1] ?? 0));
-  return colours.size;
-};
 
 test('the packed page view draws a stored page, tells a tapped box, and shows another page', limit, async () => {
   const [first = '', second = ''] = stored.files;

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
 const root = join(import.meta.dirname, '../..');
 
@@ -12,9 +12,20 @@ type Message = { type: string; data: { uid: string; actionId: string; args: unkn
 export const phone = { viewport: { width: 412, height: 780 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true };
 export const browserArgs = ['--no-sandbox', '--allow-file-access-from-files'];
 
+/** Gives a page what Expo's web view gives it to talk with the app (`DomWebView.kt`). `start` is asked for as it begins. */
+export async function addBridge(page: Page, start: string, onMessage: (text: string) => void) {
+  await page.exposeFunction('postToApp', onMessage);
+  await page.addInitScript({
+    content: `window.ReactNativeWebView = {
+      postMessage: (text) => void postToApp(text),
+      injectedObjectJson: () => ${JSON.stringify(start)},
+    };`,
+  });
+}
+
 /**
  * A component with "use dom" as a device shows it: the files of `scripts/lib/buildAndroid.mjs`, opened as files, with
- * the app's side of Expo's web view (`DomWebView.kt` and `webview-wrapper.tsx`) played here. Functions among the
+ * the app's side of Expo's web view (`webview-wrapper.tsx`) played here. Functions among the
  * values are what the component may call. `setUp` is a script that runs before all others.
  */
 export async function openPackedFrame(browser: Browser, component: string, values: Values, setUp = '') {
@@ -43,7 +54,8 @@ export async function openPackedFrame(browser: Browser, component: string, value
     await tell({ type: '$$props', data: marshal() });
   };
 
-  await page.exposeFunction('postToApp', async (text: string) => {
+  const start = JSON.stringify({ EXPO_DOM_HOST_OS: 'android', initialProps: marshal() });
+  await addBridge(page, start, async (text) => {
     const { type, data }: Message = JSON.parse(text);
     if (type !== '$$native_action') return;
     const { uid, actionId, args } = data;
@@ -55,13 +67,6 @@ export async function openPackedFrame(browser: Browser, component: string, value
         ({ message }: Error) => ({ error: { message } }),
       );
     await tell({ type: '$$native_action_result', data: { uid, actionId, ...outcome } });
-  });
-  const injected = JSON.stringify({ EXPO_DOM_HOST_OS: 'android', initialProps: marshal() });
-  await page.addInitScript({
-    content: `window.ReactNativeWebView = {
-      postMessage: (text) => void postToApp(text),
-      injectedObjectJson: () => ${JSON.stringify(injected)},
-    };`,
   });
 
   // The bundler names the page of a component after its file.
@@ -88,3 +93,12 @@ export function createSignal<Value>() {
     },
   };
 }
+
+/** Colours of the page on show: a white or transparent canvas has one. To be evaluated in a frame's page. */
+export const countColours = () => {
+  const canvas = document.querySelector('canvas');
+  const data = canvas?.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data ?? [];
+  const colours = new Set<number>();
+  for (let i = 0; i < data.length; i += 400) colours.add(((data[i] ?? 0) << 8) + (data[i + 1] ?? 0));
+  return colours.size;
+};

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { createQueue } from '../downloads/createQueue';
 import { createTransactions } from './transactions';
 import type { OpenSqlDatabase, SqlDatabase, SqlParameters, SqlValue } from './types';
 
@@ -24,9 +25,12 @@ const loading: Promise<Sqlite> = (async () => {
   return Factory(await createModule({ wasmBinary: readFileSync(join(folder, 'wa-sqlite.wasm')) }));
 })();
 
+/** Two at once would get the same connection. */
+const inTurn = createQueue(1);
+
 export const openSqlDatabase: OpenSqlDatabase = async (name) => {
   const sqlite = await loading;
-  const connection = await sqlite.open_v2(name);
+  const connection = await inTurn(() => sqlite.open_v2(name));
 
   const all = async <Row>(sql: string, parameters: SqlParameters = []): Promise<Row[]> => {
     const rows: Row[] = [];

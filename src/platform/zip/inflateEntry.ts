@@ -35,3 +35,13 @@ export async function inflateEntry(
   }
   if (written !== entry.size || crc !== entry.crc) throw new Error(`Damaged zip archive: ${entry.name}`);
 }
+
+export async function inflateInMemory(entry: ZipEntry, archiveSize: number, read: ReadBytes) {
+  const content = new Uint8Array(entry.size);
+  let at = 0;
+  await inflateEntry(entry, archiveSize, read, (piece) => {
+    content.set(piece, at);
+    at += piece.length;
+  });
+  return content;
+}

@@ -1,21 +1,11 @@
 import { nextTurn } from '@/platform/turns';
-import { inflateEntry } from './inflateEntry';
+import { inflateInMemory } from './inflateEntry';
 import { planUnzip } from './planUnzip';
 import type { ArchiveFiles, ReadArchive } from './types';
-import { type ReadBytes, readZipDirectory, type ZipEntry } from './zipDirectory';
+import { type ReadBytes, readZipDirectory } from './zipDirectory';
 
 /** Unpacking so many bytes without a pause would hold up the interface. */
 const LONG = 400_000;
-
-export async function inflateInMemory(entry: ZipEntry, archiveSize: number, read: ReadBytes) {
-  const content = new Uint8Array(entry.size);
-  let at = 0;
-  await inflateEntry(entry, archiveSize, read, (piece) => {
-    content.set(piece, at);
-    at += piece.length;
-  });
-  return content;
-}
 
 /** Archives of up to this size are read as a whole. */
 const AHEAD = 1 << 20;

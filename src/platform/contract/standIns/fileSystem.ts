@@ -10,9 +10,13 @@ export enum FileMode {
 class Entry {
   protected readonly path: string;
 
-  constructor(readonly uri: string) {
+  constructor(uri: string) {
     if (!uri.startsWith('file:')) throw new Error(`Missing permission for ${uri}`);
     this.path = fileURLToPath(uri);
+  }
+
+  get uri() {
+    return pathToFileURL(this.path).href;
   }
 }
 
@@ -29,7 +33,9 @@ export class File extends Entry {
     fs.writeFileSync(this.path, content);
   }
 
-  bytes = async () => new Uint8Array(await fs.promises.readFile(this.path));
+  async bytes() {
+    return new Uint8Array(await fs.promises.readFile(this.path));
+  }
 
   open(mode: FileMode) {
     const handle = fs.openSync(this.path, mode);

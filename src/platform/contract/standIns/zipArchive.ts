@@ -1,7 +1,7 @@
 // Keeps the rules of react-native-zip-archive's RNZipArchiveModule.java with real files.
 import * as fs from 'node:fs/promises';
 import { dirname, join, normalize } from 'node:path';
-import { inflateInMemory } from '../../zip/readFiles';
+import { inflateInMemory } from '../../zip/inflateEntry';
 import { readZipDirectory } from '../../zip/zipDirectory';
 
 let isCancelled = false;
