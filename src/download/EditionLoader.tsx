@@ -84,7 +84,8 @@ export function EditionLoader() {
       if (!hasTicket) await dispatch(fetchSessionTicket());
       if (canAskForList({ server, token, mainEdition })) ask('still no editions');
     };
-    const timer = setInterval(() => void tryAgain(), retryPause(attempt.current + 1));
+    // Each load has already tried several times, so that the shortest pause is left out.
+    const timer = setInterval(() => void tryAgain(), retryPause(attempt.current + 2));
     return () => clearInterval(timer);
   });
 
