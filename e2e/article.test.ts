@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { type TestContext, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
-import { setUpHarness } from './harness/app';
+import { setUpHarness, testNow } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { openScreen } from './harness/openScreen';
 import { openStoredArticle } from './harness/openStoredArticle';
@@ -323,6 +323,18 @@ test('sizes that an editor’s programme has left in the text take no words away
   await harness.desk('documents', { path, replace: article });
   const page = await harness.open(t, { path: '/article/20270115101001' });
   for (const words of ['Rat & Tat', 'für Tür & Tor']) await text(page).getByText(words, { exact: true }).waitFor();
+});
+
+test('an article comes although the server wants a new ticket for it', async (t) => {
+  await harness.desk('anonymous', { granted: true });
+  const page = await harness.open(t);
+  await page.getByTestId('test_edition_item').first().waitFor();
+  await page.waitForTimeout(1000);
+  // The app asks for one in a minute at most.
+  await page.clock.setSystemTime(new Date(testNow.getTime() + 120_000));
+  await harness.desk('expire');
+  await openScreen(page, 'ArticleScreen', { uuid: '20270114101001', channel: 'Online', pubday: '2027-01-14' });
+  await text(page).waitFor();
 });
 
 test('an article that can’t be had says so, and comes when the network does', async (t) => {

@@ -16,12 +16,13 @@ type Options = {
 };
 
 /**
- * The record of an article. One that can't be had is tried again when it is turned to, when it has arrived by other ways
- * and when the network changes.
+ * The record of an article. One that can't be had is tried again when it is turned to, when it has arrived by other ways,
+ * when the network changes and when the server has given out a new ticket.
  */
 export function useArticleData({ article, pubday, edition, channel, isVisible }: Options) {
   const dispatch = useAppDispatch();
   const online = useNetInfo()?.isInternetReachable;
+  const ticket = useAppSelector(({ loginReducer }) => loginReducer.plakorticket);
   const isStored = useAppSelector(({ contentData }) => contentData.articlelist[article.uuid]?.articleLoaded);
   const [loaded, setLoaded] = useState<{ articleData: ArticleObject; isRenewed: boolean }>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -43,7 +44,7 @@ export function useArticleData({ article, pubday, edition, channel, isVisible }:
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, isNeeded, article, pubday, edition, channel, online, refreshing, isStored, isVisible]);
+  }, [dispatch, isNeeded, article, pubday, edition, channel, online, refreshing, isStored, isVisible, ticket]);
 
   const onRefresh = () => {
     log.info(`Force loading article ${article.uuid}`);
