@@ -1,19 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, backendKinds } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
+import { issueLists } from './harness/issueLists';
 
 const harness = setUpHarness();
-
-/** Where each server lists its issues. */
-const issueLists: Record<BackendKind, string> = {
-  zarn: '^/epaper/ausgaben',
-  hugo: '^/hugo/editions/\\d+/[^/]+/cover',
-  fcms: '^/fcms/tagesausgaben',
-};
 
 const tile = (page: Page, index = 0) => page.getByTestId(`test_edition_item_${index}`);
 /** A tile names its edition and its day as soon as its cover is there. */

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type BackendKind, backendKinds } from '../publisher/http/types';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { issueLists } from './harness/issueLists';
 import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
@@ -18,12 +19,6 @@ async function chooseEdition(page: Page, index: number): Promise<void> {
   await choice.getByRole('button').nth(index).tap();
   await choice.waitFor({ state: 'detached' });
 }
-
-const lists: Record<BackendKind, string> = {
-  zarn: '^/epaper/ausgaben',
-  hugo: '^/hugo/editions/\\d+/[^/]+/cover',
-  fcms: '^/fcms/tagesausgaben',
-};
 
 for (const backend of backendKinds) {
   test(`whoever returns in the morning finds the new issue (${backend})`, async (t) => {
@@ -48,7 +43,7 @@ for (const backend of backendKinds) {
   test(`an edition that was chosen in vain comes as soon as it can (${backend})`, async (t) => {
     const page = await harness.open(t, { backend });
     await issue(page, 'Birkenfurt', '15').waitFor();
-    await harness.desk('faults', { path: lists[backend], status: 500 });
+    await harness.desk('faults', { path: issueLists[backend], status: 500 });
     await chooseEdition(page, 1);
     if (backend !== 'zarn') await page.getByText('Daten konnten nicht vom Server gelesen werden.').waitFor();
     await harness.desk('reset');
@@ -58,20 +53,16 @@ for (const backend of backendKinds) {
     await chooseEdition(page, 2);
     if (backend !== 'zarn') await page.getByText('Keine Verbindung zur Morgenglocke').waitFor();
     await page.context().setOffline(false);
-    await issue(page, 'Wellhafen', '15').waitFor({ state: 'detached' });
-    await page
-      .getByLabel(/15\. Januar 2027/)
-      .first()
-      .waitFor();
+    await issue(page, 'Oberlauen', '15').waitFor();
   });
 }
 
 test('says that an edition loads for as long as its list is on the way', async (t) => {
   const page = await harness.open(t, { backend: 'hugo' });
   await issue(page, 'Birkenfurt', '15').waitFor();
-  await harness.desk('faults', { path: lists.hugo, delay: 3000 });
+  await harness.desk('faults', { path: issueLists.hugo, delay: 3000 });
   await chooseEdition(page, 1);
-  await page.getByText('Wird geladen').waitFor();
+  await page.getByText('Die Ausgabe wird geladen …').waitFor();
   assert.equal(await page.getByText('Diese Ausgabe ist nicht verfügbar').count(), 0);
   await issue(page, 'Wellhafen', '15').waitFor();
 });
