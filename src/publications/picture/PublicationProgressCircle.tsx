@@ -24,11 +24,11 @@ export function PublicationProgressCircle({ conf, bottom, progress = 0, isShown 
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { frame, circle, iconDownload, iconDownloaded } = conf;
-  const isLoading = iconDownload !== undefined && isShown && progress !== 100;
-  const hasBegun = progress > 0;
-  const ground = isLoading && !hasBegun ? frame?.backgroundColorDownload : frame?.backgroundColorDownloaded;
+  const isMissing = iconDownload !== undefined && isShown && progress !== 100;
+  const isLoading = isMissing && progress > 0;
+  const ground = isMissing && !isLoading ? frame?.backgroundColorDownload : frame?.backgroundColorDownloaded;
   const size = frame?.size ?? 40;
-  const icon = isLoading ? iconDownload : iconDownloaded;
+  const icon = isMissing ? iconDownload : iconDownloaded;
   const image = icon?.name ? (
     <IconViewConfig
       name={icon.name}
@@ -43,7 +43,7 @@ export function PublicationProgressCircle({ conf, bottom, progress = 0, isShown 
         styles.frame,
         { width: size, height: size, top: bottom - size - (frame?.bottom ?? 0) },
         { marginLeft: -size / 2, backgroundColor: getColorFromConfig(customColors, ground, scheme, 'gray') },
-        { opacity: isLoading && hasBegun ? 1 : (frame?.opacity ?? 1) },
+        { opacity: isLoading ? 1 : (frame?.opacity ?? 1) },
         getBorderStyles(customColors, frame, scheme),
       ]}
     >
