@@ -1,6 +1,8 @@
 import type { Fault } from '../publisher/desk/faults';
 import type { BackendKind } from '../publisher/http/types';
 
+export type Part = 'home' | 'reader' | 'bookmarks';
+
 /** What the reader has in front of them. Editions go by their titles, days are like "2027-01-16". */
 export type View = {
   /** The names in the bar. */
@@ -22,21 +24,29 @@ export type View = {
   };
   /** The ids of articles. */
   bookmarks: string[];
+  /** In a browser, screens lie over others. These can't be seen now. */
+  hidden?: readonly Part[];
+  /** Of the screen on show there, such as "/article/20270115101003". */
+  address?: string;
+  /** All that a screen reader says there. */
+  words?: string;
   /** Whatever was thrown and caught by nobody, since the walk began. */
   thrown: string[];
   /** Requests that were repeated without a pause since then. */
   hurried: string[];
 };
 
-/** What readers do. All of it may come to nothing, as taps do. */
-type Reader = {
+type Phone = {
   /** After `close`, it is as if the app had never run, but for what the phone keeps. */
   start(): Promise<void>;
   close(): Promise<void>;
   /** The app stays in memory. */
   leave(): Promise<void>;
   comeBack(): Promise<void>;
+};
 
+/** What readers do. All of it may come to nothing, as taps do. */
+export type Reader = {
   chooseEdition(title: string): Promise<void>;
   /** False when the calendar doesn't offer the day. */
   chooseDay(day: string): Promise<boolean>;
@@ -59,6 +69,16 @@ type Reader = {
   logOut(): Promise<void>;
 };
 
+/** What readers do in a browser besides. */
+export type Screens = {
+  /** The bar's first one is the home screen. */
+  openTab(place: number): Promise<void>;
+  openContents(): Promise<void>;
+  /** Opens the first article on the page on show. */
+  openArticle(): Promise<void>;
+  goBack(): Promise<void>;
+};
+
 type World = {
   setNetwork(isOnline: boolean): Promise<void>;
   /** Fills the phone with other things, or makes room again. */
@@ -74,7 +94,9 @@ type World = {
 };
 
 /** An app that can be walked: on Node without screens, or built, in a browser. */
-export type WalkedApp = Reader &
+export type WalkedApp = Phone &
+  Reader &
+  Partial<Screens> &
   World & {
     look(): Promise<View>;
     /** What can help to understand a failure. */

@@ -4,9 +4,12 @@ import type { WalkedApp } from './app';
 import { dayAfter, deskName, editionsOf, issueDays, type Model } from './model';
 import { checkSentences } from './sentences';
 
+/** The home screen, an open edition that lies over it, or a screen that lies over both. */
+export type Place = 'home' | 'edition' | 'elsewhere';
+
 type Command = {
-  /** Readers touch the home screen, or an open edition that lies over it. Elsewhere their command is nothing. */
-  where?: 'home' | 'edition';
+  /** Readers touch what lies in front of them. In another place their command is nothing. */
+  where?: Place;
   /** Always, when absent. */
   when?: (model: Readonly<Model>) => boolean;
   /** How many there are to choose from, when absent one. */
@@ -17,6 +20,16 @@ type Command = {
 
 /** Of the choices that there are now. */
 const pick = <Item>(items: readonly Item[], choice: number): Item | undefined => items[choice % items.length];
+
+/** Has the reader open another screen, from which back leads to what is on show now. */
+async function open(app: WalkedApp, model: Model, opening: () => Promise<void> | undefined): Promise<void> {
+  const { reader, address } = await app.look();
+  await opening();
+  const opened = (await app.look()).address;
+  if (!opened || opened === address) return;
+  model.page = reader?.pages[0];
+  model.screens.push(opened);
+}
 
 const isOpen = (model: Readonly<Model>) => model.isOpen;
 
@@ -71,7 +84,7 @@ export const commands: Record<string, Command> = {
   'the app is closed': {
     when: ({ isRunning }) => isRunning,
     async run(app, model) {
-      const gone = { page: undefined, chosenDay: undefined, removed: undefined };
+      const gone = { page: undefined, screens: [], chosenDay: undefined, removed: undefined };
       Object.assign(model, { isOpen: false, isRunning: false, ...gone });
       await app.close();
     },
@@ -185,6 +198,30 @@ export const commands: Record<string, Command> = {
       model.isLoggedIn = false;
       model.bookmarks.onPhone = [];
       await app.logOut();
+    },
+  },
+  'the reader opens tab': {
+    where: 'home',
+    when: isOpen,
+    choices: 4,
+    run: (app, model, choice) => open(app, model, () => app.openTab?.(choice + 1)),
+  },
+  'the reader opens the contents': {
+    where: 'edition',
+    when: isOpen,
+    run: (app, model) => open(app, model, () => app.openContents?.()),
+  },
+  'the reader opens an article': {
+    where: 'edition',
+    when: isOpen,
+    run: (app, model) => open(app, model, () => app.openArticle?.()),
+  },
+  'the reader goes back': {
+    where: 'elsewhere',
+    when: isOpen,
+    async run(app, model) {
+      model.screens.pop();
+      await app.goBack?.();
     },
   },
 

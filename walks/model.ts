@@ -41,6 +41,8 @@ export type Model = {
   chosenDay?: string;
   /** What the reader has turned to in an open edition. */
   page?: string;
+  /** The addresses of screens that the reader opened, each over the one before. */
+  screens: string[];
   isLoggedIn: boolean;
   /** The phone has no room. */
   isFull: boolean;
@@ -68,6 +70,7 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   isOpen: true,
   edition: editionsOf(server)[0] ?? '',
   known: today,
+  screens: [],
   isLoggedIn: false,
   isFull: false,
   bookmarks: { onPhone: [], inAccount: [], recent: [] },

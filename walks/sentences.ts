@@ -1,28 +1,47 @@
-import type { View, WalkedApp } from './app';
+import type { Part, View, WalkedApp } from './app';
 import { issueDays, type Model } from './model';
 
 type Sentence = (view: View, model: Readonly<Model>) => boolean;
 
-/** What holds soon after the world is well again, whatever has happened before. */
-const sentences: Record<string, Sentence> = {
-  'there are tabs': ({ tabs }) => tabs.length > 0,
-  'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
-  'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
-    const { edition, chosenDay, known, today, newest } = model;
-    return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
+/** What holds soon after the world is well again, whatever has happened before, by the part that shows it. */
+const sentences: Record<Part | 'any', Record<string, Sentence>> = {
+  home: {
+    'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
+    'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
+      const { edition, chosenDay, known, today, newest } = model;
+      return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
+    },
+    'an issue that the reader removed stays away': ({ home }, { removed }) =>
+      !home?.isStored || `${home.edition} ${home.day}` !== removed,
   },
-  'an open edition has pages': ({ reader }) => reader === undefined || reader.pages.length > 0,
-  'its page on show is the one that the reader turned to': ({ reader }, { page }) =>
-    page === undefined || reader?.pages.includes(page) === true,
-  'an issue that the reader removed stays away': ({ home }, { removed }) =>
-    !home?.isStored || `${home.edition} ${home.day}` !== removed,
-  'the bookmarks are those that the reader set': ({ bookmarks }, { bookmarks: { onPhone, recent } }) => {
-    const isSure = (id: string) => !recent.includes(id);
-    return onPhone.filter(isSure).sort().join() === bookmarks.filter(isSure).sort().join();
+  reader: {
+    'an open edition has pages': ({ reader }) => reader === undefined || reader.pages.length > 0,
+    'its page on show is the one that the reader turned to': ({ reader }, { page }) =>
+      page === undefined || reader?.pages.includes(page) === true,
   },
-  'nothing is thrown': ({ thrown }) => thrown.length === 0,
-  'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,
+  bookmarks: {
+    'the bookmarks are those that the reader set': ({ bookmarks }, { bookmarks: { onPhone, recent } }) => {
+      const isSure = (id: string) => !recent.includes(id);
+      return onPhone.filter(isSure).sort().join() === bookmarks.filter(isSure).sort().join();
+    },
+  },
+  any: {
+    'there are tabs': ({ tabs }) => tabs.length > 0,
+    'the screen on show is the one that the reader opened': ({ address }, { screens }) =>
+      screens.length === 0 || address === screens.at(-1),
+    'every wait ends': ({ words = '' }) => !words.includes('progressbar'),
+    'nothing is thrown': ({ thrown }) => thrown.length === 0,
+    'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,
+  },
 };
+
+/** The names of those that don't hold. What is hidden can't be asked for. */
+const findBroken = (view: View, model: Readonly<Model>): string[] =>
+  Object.entries(sentences)
+    .filter(([part]) => !view.hidden?.some((hidden) => hidden === part))
+    .flatMap(([, about]) => Object.entries(about))
+    .filter(([, holds]) => !holds(view, model))
+    .map(([name]) => name);
 
 /** By then the longest of the app's own pauses are over, and what follows them has had its time. */
 const PATIENCE = 180_000;
@@ -34,11 +53,11 @@ export async function checkSentences(app: WalkedApp, model: Model): Promise<void
   let view: View | undefined;
   for (let time = 0; time < PATIENCE; time += GLANCE) {
     await app.pass(GLANCE);
-    const seen = await app.look();
-    view = seen;
-    broken = Object.keys(sentences).filter((name) => !sentences[name]?.(seen, model));
+    view = await app.look();
+    broken = findBroken(view, model);
     if (broken.length === 0) return;
   }
-  const facts = `On show: ${JSON.stringify(view)}\nExpected: ${JSON.stringify(model)}`;
+  const { words = '', ...shown } = view ?? {};
+  const facts = `On show: ${JSON.stringify(shown)}\nExpected: ${JSON.stringify(model)}\n${words}`;
   throw new Error(`It doesn't hold that ${broken.join(', nor that ')}.\n${facts}`);
 }

@@ -1,6 +1,6 @@
 import fc from 'fast-check';
-import type { WalkedApp } from './app';
-import { commands, REST } from './commands';
+import type { View, WalkedApp } from './app';
+import { commands, type Place, REST } from './commands';
 import type { Model } from './model';
 
 /** What goes by after a step. The first is the simplest, since nothing meets anything else then. */
@@ -11,6 +11,11 @@ const isPause = (text: string): text is Pause => text in pauses;
 let taken = 0;
 /** How many there were so far, in all walks. */
 export const countSteps = () => taken;
+
+function placeOf({ reader, hidden }: View): Place {
+  if (reader) return 'edition';
+  return hidden?.includes('home') ? 'elsewhere' : 'home';
+}
 
 /** A command, its choice, and the time before the next one. */
 export class Step implements fc.AsyncCommand<Model, WalkedApp> {
@@ -25,8 +30,7 @@ export class Step implements fc.AsyncCommand<Model, WalkedApp> {
   async run(model: Model, app: WalkedApp): Promise<void> {
     taken += 1;
     const command = commands[this.name];
-    const place = (await app.look()).reader ? 'edition' : 'home';
-    if (!command?.where || command.where === place) await command?.run(app, model, this.choice);
+    if (!command?.where || command.where === placeOf(await app.look())) await command?.run(app, model, this.choice);
     await app.pass(pauses[this.pause]);
   }
 

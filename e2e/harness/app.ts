@@ -82,6 +82,11 @@ export class Harness {
     if (!answer.ok) throw new Error(`The desk refused ${task}: ${await answer.text()}`);
   }
 
+  /** The newspaper is well again; what else has changed stays. */
+  async clearFaults(): Promise<void> {
+    await fetch(this.deskAddress('faults'), { method: 'DELETE' });
+  }
+
   private deskAddress(task: string): string {
     return `http://127.0.0.1:${this.publisher.ports.zarn}/_desk/${task}`;
   }
@@ -106,11 +111,8 @@ export class Harness {
     await this.desk('documents', { path: '/config/config.json', merge });
   }
 
-  /**
-   * A fresh device, which is gone when the test ends. When the test fails, its pages are photographed and the last
-   * requests to the newspaper are listed.
-   */
-  async device(t: TestContext, options: AppOptions = {}): Promise<BrowserContext> {
+  /** A fresh device, for whoever gives it back. */
+  async newDevice(options: AppOptions = {}): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       ...sizes[options.size ?? 'phone'],
       locale: options.locale ?? 'de-DE',
@@ -118,6 +120,15 @@ export class Harness {
       colorScheme: options.colorScheme ?? 'light',
     });
     context.setDefaultTimeout(30_000);
+    return context;
+  }
+
+  /**
+   * A fresh device, which is gone when the test ends. When the test fails, its pages are photographed and the last
+   * requests to the newspaper are listed.
+   */
+  async device(t: TestContext, options: AppOptions = {}): Promise<BrowserContext> {
+    const context = await this.newDevice(options);
     await context.clock.setSystemTime(options.now ?? testNow);
     const end = setTimeout(() => void context.close(), LIFETIME);
     t.after(async () => {

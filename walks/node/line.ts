@@ -1,4 +1,5 @@
 import type { Fault } from '../../publisher/desk/faults';
+import type { Haste } from '../haste';
 import type { Clock } from './clock';
 
 export type World = {
@@ -7,16 +8,11 @@ export type World = {
   isFull: boolean;
   /** Of the newspaper's servers. */
   fault?: Fault;
-  /** Requests that were repeated without a pause. */
-  hurried: Set<string>;
+  haste: Haste;
 };
 
 /** Milliseconds that an answer takes. It depends on the path alone, so that a walk takes the same course each time. */
 const travelTime = (path: string) => 20 + ([...path].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 60);
-
-/** In so many milliseconds nobody asks for the same so often who makes a pause before each try. */
-const OFTEN = 40;
-const SHORT_TIME = 10_000;
 
 /** What the app reads of an answer. Node's own would take a while of real time to give its body. */
 function createAnswer({ status, statusText, headers }: Response, body: ArrayBuffer) {
@@ -46,13 +42,10 @@ export function createLine(clock: Clock, world: World, log: (line: string) => vo
   /** Answers that are due, and still have to come out of the server. */
   const due: Promise<void>[] = [];
   const onTheirWay = new Set<() => void>();
-  const asked = new Map<string, number[]>();
 
   function noteRequest(request: string): void {
     log(`asks: ${request}`);
-    const earlier = (asked.get(request) ?? []).filter((moment) => moment > clock.now() - SHORT_TIME);
-    asked.set(request, [...earlier, clock.now()]);
-    if (earlier.length >= OFTEN) world.hurried.add(request);
+    world.haste.note(request, clock.now());
   }
 
   function send(address: string, request: RequestInit = {}): Promise<Answer> {

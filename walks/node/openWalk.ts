@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Publisher, startPublisher } from '../../publisher/main';
 import type { OpenWalk, WalkedApp } from '../app';
+import { createHaste } from '../haste';
 import { bundle } from './bundle';
 import type { World } from './line';
 import { type LoadApp, runApp } from './runApp';
@@ -52,7 +53,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   // Its machinery takes a moment, which would come between the app's first steps.
   await phone.openSqlDatabase('ready');
 
-  const world: World = { isOnline: true, isFull: false, hurried: new Set() };
+  const world: World = { isOnline: true, isFull: false, haste: createHaste() };
   const lines: string[] = [];
   const thrown: string[] = [];
   const noteThrown = (error: unknown) => void thrown.push(String(error instanceof Error ? error.stack : error));
@@ -123,7 +124,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
 
     async look() {
       await run?.settle();
-      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), thrown, hurried: [...world.hurried] };
+      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), thrown, hurried: world.haste.list() };
     },
     tell: () => lines.join('\n'),
     async end() {

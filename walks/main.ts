@@ -1,10 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { backendKinds } from '../../publisher/http/types';
-import { countSteps } from '../steps';
-import { type Place, walkAlong, walkAround } from '../walk';
-import { prepareWalks } from './openWalk';
+import { backendKinds } from '../publisher/http/types';
+import { prepareWalks as prepareBrowser } from './browser/openWalk';
+import { prepareWalks as prepareNode } from './node/openWalk';
+import { countSteps } from './steps';
+import { type Place, walkAlong, walkAround } from './walk';
 
 /** Of the options, `scripts/walk.mjs` tells which there are. */
 const { values } = parseArgs({
@@ -14,12 +15,14 @@ const { values } = parseArgs({
     walks: { type: 'string' },
     minutes: { type: 'string' },
     way: { type: 'string' },
+    browser: { type: 'boolean' },
   },
 });
 
 /** A Saturday: today's issue has a magazine bound in, and tomorrow there is none. */
 const today = '2027-01-16';
-const LONGEST = 60;
+/** Steps of a walk. In a browser each takes longer. */
+const longest = values.browser ? 15 : 60;
 const ROUND = 10;
 
 /** Of one seed, or of new ones until the time is over. */
@@ -29,7 +32,7 @@ async function findFault(place: Place) {
   const isLong = values.minutes !== undefined;
   let seed = Number(values.seed ?? (isLong ? Date.now() % 1_000_000 : 1));
   for (;;) {
-    const extent = { seed, walks: Number(values.walks ?? ROUND), length: LONGEST };
+    const extent = { seed, walks: Number(values.walks ?? ROUND), length: longest };
     const fault = await walkAround(place, extent);
     if (fault || Date.now() >= end) return fault;
     seed += 1;
@@ -39,19 +42,21 @@ async function findFault(place: Place) {
 async function run(): Promise<number> {
   const server = backendKinds.find((kind) => kind === values.server);
   if (!server) throw new Error(`Which server? Choose from ${backendKinds.join(', ')}.`);
+  const prepareWalks = values.browser ? prepareBrowser : prepareNode;
   const { openWalk, stop } = await prepareWalks(today);
   const fault = await findFault({ openWalk, server, today });
   await stop();
+  const driver = values.browser ? ' --browser' : '';
   console.log(`${fault ? '✖' : '✔'} ${server}: ${countSteps()} steps`);
   if (!fault) return 0;
-  const logs = join(__dirname, '../../dist/walks');
+  const logs = join(__dirname, '../dist/walks');
   const log = join(logs, `${server}.log`);
   mkdirSync(logs, { recursive: true });
   writeFileSync(log, fault.log);
   console.log(`
 ${fault.reason}
 
-Once more: npm run walk -- --server ${server} --way "${fault.way}"
+Once more: npm run walk --${driver} --server ${server} --way "${fault.way}"
 What the app has logged: ${log}
 `);
   return 1;

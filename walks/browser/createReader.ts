@@ -1,0 +1,121 @@
+import type { Locator, Page } from 'playwright-core';
+import { openScreen } from '../../e2e/harness/openScreen';
+import { touch } from '../../e2e/harness/touch';
+import type { Reader, Screens } from '../app';
+import type { Time } from './time';
+
+/** A reader who sees nothing of what they look for gives up. */
+const PATIENCE = 10_000;
+const GLANCE = 250;
+
+/** Fingers on the screen of an app. */
+export function createReader(getPage: () => Page, time: Time): Reader & Screens {
+  const find = (id: string | RegExp) => getPage().getByTestId(id).filter({ visible: true }).first();
+  const message = () => getPage().getByRole('alertdialog').getByRole('button').last();
+
+  async function until(holds: () => Promise<boolean>): Promise<boolean> {
+    for (let waited = 0; waited < PATIENCE; waited += GLANCE) {
+      if (await holds()) return true;
+      await time.pass(GLANCE);
+    }
+    return false;
+  }
+
+  /** Waits for it, and puts away what messages lie over it. */
+  async function tap(target: Locator): Promise<boolean> {
+    const isThere = await until(async () => {
+      if (await message().isVisible()) await message().tap();
+      return target.isVisible();
+    });
+    if (isThere) await target.tap();
+    return isThere;
+  }
+
+  /** Does what leads to another screen, or to a message. */
+  async function go(act: () => Promise<unknown>): Promise<void> {
+    const from = getPage().url();
+    await act();
+    await until(async () => getPage().url() !== from || (await message().isVisible()));
+  }
+
+  const isSelected = async (target: Locator) => (await target.getAttribute('aria-selected')) === 'true';
+  const goBack = () => go(() => getPage().goBack());
+  const firstArticle = () => find(/^test_pdf_article_/);
+
+  async function openArticle(): Promise<void> {
+    const place = await firstArticle().boundingBox();
+    // The page takes the tap, not the button for screen readers.
+    if (place) await go(() => getPage().touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2));
+  }
+
+  return {
+    async chooseEdition(title) {
+      await tap(find('test_button_text_showEdition'));
+      await tap(getPage().getByTestId('test_modal_editions').getByText(title, { exact: true }));
+    },
+    async chooseDay(day) {
+      await tap(find('test_button_text_showCalendar'));
+      const cell = find(`test_calendar_day_${day}`);
+      // A month learns its days a moment after it was opened.
+      const isOffered = await until(async () => (await cell.isVisible()) && (await cell.isEnabled()));
+      if (isOffered) {
+        await cell.tap();
+        await tap(find('test_button_select_pubday'));
+      } else await getPage().keyboard.press('Escape');
+      return isOffered;
+    },
+    async pull() {
+      await touch(getPage(), [[206, 300]], [[206, 700]]);
+    },
+    async switchTab(place) {
+      await openScreen(getPage(), 'EditBottomLineScreen', {});
+      await tap(getPage().getByRole('switch').nth(place));
+      await goBack();
+    },
+
+    openEdition: () => go(() => tap(find('test_edition_item'))),
+    closeEdition: () => go(() => tap(find('test_pdf_header_back'))),
+    async removeEdition() {
+      await tap(find('test_edition_remove'));
+      await tap(find('test_button_remove_yes'));
+    },
+    async bookmark() {
+      if (!(await firstArticle().isVisible())) return undefined;
+      await openArticle();
+      const [, article] = /\/article\/(\w+)/.exec(getPage().url()) ?? [];
+      if (!article) return undefined;
+      await tap(find('test_button_article_bookmark'));
+      await goBack();
+      return article;
+    },
+    async turnPages(count) {
+      for (let turned = 0; turned < count; turned++) await tap(find('test_pdf_nav_next'));
+    },
+    async turnDevice() {
+      const { width, height } = getPage().viewportSize() ?? { width: 0, height: 0 };
+      await getPage().setViewportSize({ width: height, height: width });
+    },
+
+    async logIn(name, password) {
+      await openScreen(getPage(), 'LoginScreen', {});
+      const login = getPage().getByTestId('test_screen_login');
+      await login.getByLabel('Benutzername').fill(name);
+      await login.getByLabel('Passwort', { exact: true }).fill(password);
+      await tap(login.getByRole('button', { name: 'Anmelden' }));
+      await goBack();
+    },
+    async logOut() {
+      await openScreen(getPage(), 'LoginScreen', {});
+      await tap(getPage().getByTestId('test_screen_login').getByRole('button', { name: 'Abmelden' }));
+      await goBack();
+    },
+
+    async openTab(place) {
+      const tab = getPage().getByRole('tablist').last().getByRole('tab').nth(place);
+      if (await tap(tab)) await until(() => isSelected(tab));
+    },
+    openContents: () => go(() => tap(find('test_pdf_header_SectionListScreen'))),
+    openArticle,
+    goBack,
+  };
+}
