@@ -44,7 +44,6 @@ test('what is stored can be read without a network', async (t) => {
   await phone.leave();
   phone.hasNetwork = false;
   await phone.open();
-  await phone.see(isStored);
   await read(phone);
 });
 

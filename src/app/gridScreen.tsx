@@ -9,7 +9,14 @@ import { lazyScreen } from './lazyScreen';
 
 const WeatherView = lazyScreen(() => import('@/cells/weather/WeatherView').then((file) => file.WeatherView));
 
-const parts: GridParts = { cellTypes, WeatherView, VersionPrompt, PublicationStateIcon, findPage };
+const parts: GridParts = {
+  cellTypes,
+  WeatherView,
+  VersionPrompt,
+  PublicationStateIcon,
+  // Its code comes with the first link to a page.
+  findPage: (state, query) => findPage(state, query),
+};
 
 /** A grid screen with all the cells that the app has. */
 export const GridScreen = (props: ComponentProps<typeof Screen>) => (

@@ -25,17 +25,18 @@ export type PressMoment = OnDevice & {
 };
 
 /** What the app must learn before an edition can be opened. The press is repeated then. */
-export type PressCause = 'permission' | 'access' | 'network';
+export type PressCause = 'permission' | 'access' | 'network' | 'device';
 
 export type PressStep = 'ignore' | 'wait for login' | 'offline' | 'deny' | 'open' | PressCause;
 
 const hasLocalData = ({ isStored, fileCheck }: OnDevice) => isStored === true || fileCheck !== 'preview';
 
 /** Whether the network, or the device without it, can give the edition. */
-function checkSource(moment: OnDevice): 'there' | 'offline' | 'network' {
+function checkSource(moment: OnDevice): 'there' | 'offline' | 'network' | 'device' {
   if (moment.isStored === true || moment.isReachable === true) return 'there';
   if (moment.isReachable !== false) return 'network';
-  return hasLocalData(moment) ? 'there' : 'offline';
+  if (hasLocalData(moment)) return 'there';
+  return moment.isStored === undefined ? 'device' : 'offline';
 }
 
 /** With access, or as a preview. */
@@ -66,7 +67,7 @@ export function choosePressStep(moment: PressMoment): PressStep {
 }
 
 /** Tested again when the answer to a question comes: the network may have gone meanwhile. */
-export function chooseOpenStep(moment: OnDevice): 'open' | 'offline' | 'network' {
+export function chooseOpenStep(moment: OnDevice): 'open' | 'offline' | 'network' | 'device' {
   const source = checkSource(moment);
   return source === 'there' ? 'open' : source;
 }

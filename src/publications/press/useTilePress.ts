@@ -62,7 +62,7 @@ export function useTilePress(tile: Tile): TilePress {
   const openEdition = () => {
     const step = chooseOpenStep(onDevice());
     log.info(`Open edition from <${tile.gridname}>, ${edition.id} ${edition.uuid}: ${step}`);
-    if (step === 'network') waitFor(step);
+    if (step === 'network' || step === 'device') waitFor(step);
     else if (step === 'offline') void offlineAlert();
     else openRoute(navigation.getParent('StackNavigator') ?? getTopNavigation(navigation), route.name, route.params);
   };
@@ -114,9 +114,14 @@ export function useTilePress(tile: Tile): TilePress {
     openEdition();
   });
 
-  useReaction('go on when access or network are known', [access, isReachable], () => {
-    const isKnown = cause === 'access' ? access !== undefined : typeof isReachable === 'boolean';
-    if (!isFocused || cause === undefined || cause === 'permission' || !isKnown) return;
+  useReaction('go on when what a press waits for is known', [access, isReachable, isStored], () => {
+    if (!isFocused || cause === undefined || cause === 'permission') return;
+    const known = {
+      access: access !== undefined,
+      network: typeof isReachable === 'boolean',
+      device: isStored !== undefined,
+    };
+    if (!known[cause]) return;
     forget();
     onTilePress();
   });

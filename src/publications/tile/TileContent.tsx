@@ -67,7 +67,6 @@ export function TileContent(props: Props) {
             <TileCover
               {...props}
               uri={cover?.uri}
-              isOnDevice={state.isOnDevice}
               layout={layout}
               areaWidth={area.width}
               box={box}

@@ -14,6 +14,7 @@ import { type PictureProps, PublicationViewImage } from '../picture/PublicationV
 import { PublicationViewImageSimple } from '../picture/PublicationViewImageSimple';
 import { usePlainPicture } from '../picture/usePlainPicture';
 import type { CoverBox, TileLayout } from './coverBox';
+import { useEditionInfilesystem, useEditionLoaded } from './editionFlags';
 import type { PublicationViewProps } from './tileProps';
 
 type Props = Pick<PublicationViewProps, 'editionInfo' | 'config' | 'showProgress' | 'showImage'> & {
@@ -25,7 +26,6 @@ type Props = Pick<PublicationViewProps, 'editionInfo' | 'config' | 'showProgress
   box: CoverBox;
   /** The share of the cover's height that is to be seen. */
   heightFraction: number;
-  isOnDevice: boolean;
 };
 
 /** In place of a cover without a height. */
@@ -41,10 +41,13 @@ function Waiting({ viewDefault, width }: { viewDefault: PublicationTile['viewDef
 
 /** What a tile shows below its text rows. */
 export function TileCover(props: Props) {
-  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, heightFraction, isOnDevice } = props;
+  const { uri, editionInfo: edition, definition, config, layout, areaWidth, box, heightFraction } = props;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { preview, foldArea, viewDefault } = config;
+  const isLoaded = useEditionLoaded(edition.uuid);
+  // Not before it was looked up: a stored edition's cover would show a download for a moment at each start.
+  const isMissing = useEditionInfilesystem(edition.uuid) === false && !isLoaded;
 
   const picture: PictureProps = {
     drawCover: (height, contentFit) =>
@@ -63,7 +66,7 @@ export function TileCover(props: Props) {
     uuid: edition.uuid,
     heightFraction,
     isHorizontal: layout === 'horizontal',
-    isLoading: !isOnDevice && props.showProgress === true,
+    isLoading: isMissing && props.showProgress === true,
   };
   const isPlain = usePlainPicture(foldArea);
   const frame = {
