@@ -7,13 +7,12 @@ import type { TestContext } from 'node:test';
 import type { Browser, Page } from 'playwright-core';
 import { type Harness, testNow } from '../harness/app';
 import { phone as look } from '../packed/packedFrame';
-import type { Device } from './native/device';
 import { findLocalHosts } from './native/localhost';
 import { readManifest } from './native/manifest';
 import { namesOf, press } from './screen/press';
 import { createScreen, textOf, type View } from './screen/screen';
 import { createWebViews } from './screen/webViews';
-import { type App, startApp } from './startApp';
+import { type RunningApp, startApp } from './startApp';
 
 /** Milliseconds in which the app shows what it is expected to show. */
 const PATIENCE = 30_000;
@@ -26,18 +25,22 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 let manifest: Promise<string> | undefined;
 
-/**
- * A new phone on which the app was built for the newspaper of a test file, as the README says. It is gone when the test
- * ends, which fails if the app has thrown anything or wanted something unknown of its native side.
- */
-export async function buyPhone(t: TestContext, harness: Harness): Promise<Phone> {
+/** A new phone on which the app was built for a newspaper, as the README says. */
+export async function createPhone(harness: Harness): Promise<Phone> {
   findLocalHosts();
   manifest ??= readManifest({ REMOTE_CONFIG_URL: `${harness.address()}/config/config.json` });
   const folder = await mkdtemp(join(tmpdir(), 'tidegram-phone-'));
-  const phone = new Phone(`${folder}/`, await manifest, harness.browser);
+  return new Phone(`${folder}/`, await manifest, harness.browser);
+}
+
+/**
+ * The same for a test. The phone is gone when that ends, and it fails if the app has thrown anything or wanted something
+ * unknown of its native side.
+ */
+export async function buyPhone(t: TestContext, harness: Harness): Promise<Phone> {
+  const phone = await createPhone(harness);
   t.after(async () => {
-    await phone.leave();
-    await rm(folder, { recursive: true });
+    await phone.discard();
     if (!('passed' in t) || t.passed !== true) for (const line of phone.log.slice(-SHOWN_LINES)) t.diagnostic(line);
     assert.deepEqual(phone.faults, []);
   });
@@ -56,7 +59,7 @@ export class Phone {
   readonly notifications: string[] = [];
   /** What the secure storage keeps. */
   readonly secrets = new Map<string, string>();
-  private running?: { app: App; device: Device };
+  private running?: RunningApp;
 
   constructor(
     /** Where the app's files lie, with a slash at the end. */
@@ -70,7 +73,8 @@ export class Phone {
     if (!this.faults.includes(fault)) this.faults.push(fault);
   }
 
-  private async start({ link = null, isAsleep = false }: { link?: string | null; isAsleep?: boolean }) {
+  /** Runs the app's script, which draws nothing by itself. */
+  async start({ link = null, isAsleep = false }: { link?: string | null; isAsleep?: boolean } = {}) {
     await this.leave();
     const screen = await createScreen(look.viewport);
     const webViews = await createWebViews(this.browser, screen);
@@ -93,6 +97,11 @@ export class Phone {
     await nextTurn();
     running.app.end();
     await running.device.webViews.close();
+  }
+
+  async discard(): Promise<void> {
+    await this.leave();
+    await rm(this.folder, { recursive: true });
   }
 
   /** Hands the closed app a push message, and lets it run until it has done with it. */

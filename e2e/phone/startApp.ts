@@ -52,7 +52,7 @@ export function startApp(
   const expo = merge(made, 'expo');
   engine.setUp({
     reports: {
-      thrown: (error) => device.phone.fail(`The app has thrown: ${error instanceof Object ? error : String(error)}`),
+      thrown: (error) => device.phone.fail(`The app has thrown: ${error}`),
       missing: (name) =>
         device.phone.fail(`The app asks for ${name}, which the stand-in phone doesn't have. See e2e/phone/native/.`),
     },
@@ -66,8 +66,9 @@ export function startApp(
     expoGlobals: merge(made, 'expoGlobals'),
   });
   script ??= new Script(readFileSync(bundle, 'utf8'), { filename: 'index.android.bundle' });
+  const startedAt = performance.now();
   engine.load(script);
-  return { app: engine, device };
+  return { app: engine, device, startedAt };
 }
 
-export type App = ReturnType<typeof startApp>['app'];
+export type RunningApp = ReturnType<typeof startApp>;

@@ -18,7 +18,11 @@ export async function buildAndroid() {
   rmSync(join(root, target), { recursive: true, force: true });
   mkdirSync(join(root, target), { recursive: true });
   const options = { platform: 'android', dev: 'false', 'entry-file': 'index.ts' };
-  const places = { 'bundle-output': `${target}/index.android.bundle`, 'assets-dest': `${target}/res` };
+  const places = {
+    'bundle-output': `${target}/index.android.bundle`,
+    'sourcemap-output': `${target}/index.android.bundle.map`,
+    'assets-dest': `${target}/res`,
+  };
   const args = Object.entries({ ...options, ...places }).flatMap(([name, value]) => [`--${name}`, value]);
   const result = await run(bin('expo'), ['export:embed', ...args]);
   if (result.code === 0) writeFileSync(mark, state);
