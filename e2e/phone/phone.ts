@@ -28,6 +28,8 @@ let manifest: Promise<string> | undefined;
 /** A new phone on which the app was built for a newspaper, as the README says. */
 export async function createPhone(harness: Harness): Promise<Phone> {
   findLocalHosts();
+  // Where the newspaper's readers live.
+  process.env.TZ = 'Europe/Berlin';
   manifest ??= readManifest({ REMOTE_CONFIG_URL: `${harness.address()}/config/config.json` });
   const folder = await mkdtemp(join(tmpdir(), 'tidegram-phone-'));
   return new Phone(`${folder}/`, await manifest, harness.browser);
