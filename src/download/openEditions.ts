@@ -1,15 +1,25 @@
+import { useSyncExternalStore } from 'react';
 import { setEditionIsReadFile } from '@/files/markers';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { createListeners } from '@/platform/listeners';
 import type { RootState } from '@/store/types';
 
 /** Those on a reader's screen, or below it. */
 const open = new Set<IssuedEdition>();
+const changes = createListeners<void>();
 
 /** Answers with what to do when the edition is closed. */
 export function holdOpen(edition: IssuedEdition): () => void {
   open.add(edition);
-  return () => open.delete(edition);
+  changes.tell();
+  return () => {
+    open.delete(edition);
+    changes.tell();
+  };
 }
+
+export const isEditionOpen = (): boolean => open.size > 0;
+export const useIsEditionOpen = (): boolean => useSyncExternalStore(changes.add, isEditionOpen);
 
 /** Editions that are being read weren't opened long ago, whenever that was. */
 export const renewOpenEditions = () =>

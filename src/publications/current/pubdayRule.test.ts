@@ -11,12 +11,14 @@ const following: PubdayMoment = {
   mainEdition: { name: 'sued' },
   pubday: '2026-05-02',
   latestPubday: true,
+  isReading: false,
 };
 const chosen = { latestPubday: false };
 
 it.each<[string, Partial<PubdayMoment>, PubdayStep]>([
   ['the newest day stays', {}, { kind: 'nothing' }],
   ['an older one gives way to it', { pubday: '2026-05-01' }, { kind: 'follow', day: '2026-05-02' }],
+  ['nor does a new issue take away the one being read', { pubday: '2026-05-01', isReading: true }, { kind: 'nothing' }],
   ['the first day of a start', { pubday: undefined }, { kind: 'follow', day: '2026-05-02' }],
   ['an edition without issues has no day', { mainEdition: { name: 'west' } }, { kind: 'follow', day: undefined }],
   [

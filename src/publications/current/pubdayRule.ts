@@ -8,6 +8,8 @@ export type PubdayMoment = {
   pubday: string | undefined;
   /** False once the reader has chosen another day than the newest. */
   latestPubday: boolean | undefined;
+  /** An edition is being read. Its pages would go with its day. */
+  isReading: boolean;
 };
 
 export type PubdayStep =
@@ -20,9 +22,9 @@ export type PubdayStep =
 const nothing: PubdayStep = { kind: 'nothing' };
 
 /** Which issue day is to be on show after the calendar or the main edition has changed. */
-export function choosePubday({ calendar, mainEdition, pubday, latestPubday }: PubdayMoment): PubdayStep {
+export function choosePubday({ calendar, mainEdition, pubday, latestPubday, isReading }: PubdayMoment): PubdayStep {
   const { publicationList, publDates } = calendar;
-  if (!mainEdition || !publicationList || !publDates?.length) return nothing;
+  if (isReading || !mainEdition || !publicationList || !publDates?.length) return nothing;
   const latest = getLatestPubdayOfEdition(publicationList, mainEdition);
   if (!pubday || latestPubday !== false) {
     return latest === pubday ? nothing : { kind: 'follow', day: latest };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { useCurrentEdition, useCurrentEditionLog } from '@/config/accessors/currentEdition';
+import { useIsEditionOpen } from '@/download/openEditions';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
@@ -42,7 +43,7 @@ export function useCurrentIssue(): IssuedEdition | undefined {
     }
   });
 
-  useReaction('choose the issue day', [calendar, mainEdition], () => {
+  useReaction('choose the issue day', [calendar, mainEdition, useIsEditionOpen()], () => {
     dispatch(chooseIssueDay());
   });
   return edition;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
+import { useIsEditionOpen } from '@/download/openEditions';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
@@ -43,9 +44,10 @@ export function useFavEditionList(): FavouriteIssue[] {
     if (first && favourites.length === 0) fillIn(() => dispatch(chooseMainEdition(first)));
   });
 
-  useReaction('keep to the newest day', [calendar, names], () => {
+  const isReading = useIsEditionOpen();
+  useReaction('keep to the newest day', [calendar, names, isReading], () => {
     const [first] = favourites;
-    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday });
+    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday, isReading });
     if ((step.kind === 'follow' || step.kind === 'leave day') && step.day !== pubday) {
       dispatch(setPublicationDay(step.day, false));
     }
