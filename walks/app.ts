@@ -45,9 +45,9 @@ type Phone = {
   comeBack(): Promise<void>;
 };
 
-/** What readers do. All of it may come to nothing, as taps do. */
+/** What readers do. All of it may come to nothing, as taps do; some of it says so with false. */
 export type Reader = {
-  chooseEdition(title: string): Promise<void>;
+  chooseEdition(title: string): Promise<boolean>;
   /** False when the calendar doesn't offer the day. */
   chooseDay(day: string): Promise<boolean>;
   /** Pulls the home screen down to have it loaded anew. */
@@ -64,9 +64,11 @@ export type Reader = {
   bookmark(): Promise<string | undefined>;
   turnPages(count: number): Promise<void>;
   turnDevice(): Promise<void>;
+  /** Follows a link into the app, such as "pubday/2027-01-16". */
+  followLink(path: string): Promise<void>;
 
-  logIn(name: string, password: string): Promise<void>;
-  logOut(): Promise<void>;
+  logIn(name: string, password: string): Promise<boolean>;
+  logOut(): Promise<boolean>;
 };
 
 /** What readers do in a browser besides. */

@@ -102,9 +102,8 @@ export const commands: Record<string, Command> = {
     choices: 3,
     async run(app, model, choice) {
       const others = editionsOf(model.server).filter((title) => title !== model.edition);
-      model.edition = pick(others, choice) ?? model.edition;
-      model.chosenDay = undefined;
-      await app.chooseEdition(model.edition);
+      const edition = pick(others, choice);
+      if (edition && (await app.chooseEdition(edition))) Object.assign(model, { edition, chosenDay: undefined });
     },
   },
   'the reader chooses day': {
@@ -118,14 +117,7 @@ export const commands: Record<string, Command> = {
     },
   },
   'the reader pulls the home screen': { where: 'home', when: isOpen, run: (app) => app.pull() },
-  'the reader opens the edition': {
-    where: 'home',
-    when: isOpen,
-    async run(app, model) {
-      await app.openEdition();
-      model.removed = undefined;
-    },
-  },
+  'the reader opens the edition': { where: 'home', when: isOpen, run: (app) => app.openEdition() },
   'the reader turns pages': {
     where: 'edition',
     when: isOpen,
@@ -148,7 +140,7 @@ export const commands: Record<string, Command> = {
     where: 'edition',
     when: isOpen,
     async run(app, model) {
-      model.page = undefined;
+      Object.assign(model, { page: undefined, removed: undefined });
       await app.closeEdition();
     },
   },
@@ -179,15 +171,29 @@ export const commands: Record<string, Command> = {
       bookmarks.recent.push(article);
     },
   },
+  'the reader follows a link to day': {
+    // Without an answer from the servers, the reader is told so and stays where they are.
+    when: ({ isOpen, isOnline, isTroubled }) => isOpen && isOnline && !isTroubled,
+    choices: 3,
+    async run(app, model, choice) {
+      const [newest, ...older] = issueDays(model.edition, model.known, 100);
+      const day = pick([newest, older[2], older.at(-1)], choice);
+      if (!day || !(await app.look()).home) return;
+      const gone = { page: undefined, screens: [], removed: undefined };
+      Object.assign(model, { chosenDay: day === newest ? undefined : day, ...gone });
+      await app.followLink(`pubday/${day}`);
+      await app.pass(START);
+    },
+  },
   'the reader logs in': {
     where: 'home',
     // Whether a login works that the network leaves half-way is a matter of luck.
     when: ({ isOpen, isLoggedIn, isOnline, isTroubled }) => isOpen && !isLoggedIn && isOnline && !isTroubled,
     async run(app, model) {
-      const { onPhone, inAccount } = model.bookmarks;
+      const { bookmarks } = model;
+      if (!(await app.logIn('wiebke', 'gezeiten'))) return;
       model.isLoggedIn = true;
-      model.bookmarks.onPhone = [...new Set([...onPhone, ...inAccount])];
-      await app.logIn('wiebke', 'gezeiten');
+      bookmarks.onPhone = [...new Set([...bookmarks.onPhone, ...bookmarks.inAccount])];
       await app.pass(LOGIN);
     },
   },
@@ -195,9 +201,9 @@ export const commands: Record<string, Command> = {
     where: 'home',
     when: ({ isOpen, isLoggedIn }) => isOpen && isLoggedIn,
     async run(app, model) {
+      if (!(await app.logOut())) return;
       model.isLoggedIn = false;
       model.bookmarks.onPhone = [];
-      await app.logOut();
     },
   },
   'the reader opens tab': {
@@ -315,9 +321,8 @@ export const commands: Record<string, Command> = {
     async run(app, model) {
       await perform(app, model, ...cure);
       await checkSentences(app, model);
-      const { bookmarks } = model;
-      bookmarks.recent = [];
-      if (model.isLoggedIn) bookmarks.inAccount = bookmarks.onPhone;
+      const onPhone = (await app.look()).bookmarks;
+      model.bookmarks = { onPhone, inAccount: model.isLoggedIn ? onPhone : model.bookmarks.inAccount, recent: [] };
     },
   },
 };

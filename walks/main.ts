@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 import { backendKinds } from '../publisher/http/types';
 import { prepareWalks as prepareBrowser } from './browser/openWalk';
 import { prepareWalks as prepareNode } from './node/openWalk';
+import { pastFaults } from './pastFaults';
 import { countSteps } from './steps';
 import { type Place, walkAlong, walkAround } from './walk';
 
@@ -30,6 +31,10 @@ async function findFault(place: Place) {
   if (values.way) return walkAlong(place, values.way);
   const end = Date.now() + Number(values.minutes ?? 0) * 60_000;
   const isLong = values.minutes !== undefined;
+  for (const way of isLong ? [] : pastFaults) {
+    const fault = await walkAlong(place, way);
+    if (fault) return fault;
+  }
   let seed = Number(values.seed ?? (isLong ? Date.now() % 1_000_000 : 1));
   for (;;) {
     const extent = { seed, walks: Number(values.walks ?? ROUND), length: longest };

@@ -15,10 +15,10 @@ const findEdition = (title: string) => paper.editions.find((one) => one.title ==
 /** What the newspaper's desk calls it. */
 export const deskName = (title: string) => findEdition(title)?.id;
 
-/** The days on which an edition has appeared in the last two weeks, newest first. */
-export function issueDays(title: string, today: string): string[] {
+/** The days on which an edition has appeared lately, newest first. */
+export function issueDays(title: string, today: string, count = 14): string[] {
   const edition = findEdition(title);
-  return edition ? paper.days(edition.id, dayAfter(today, -13), today) : [];
+  return edition ? paper.days(edition.id, dayAfter(today, 1 - count), today) : [];
 }
 
 /** What is so, and what the reader wants: out of both follows what should be on show. */

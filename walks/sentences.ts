@@ -11,11 +11,17 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
       const { edition, chosenDay, known, today, newest } = model;
       return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
     },
-    'an issue that the reader removed stays away': ({ home }, { removed }) =>
-      !home?.isStored || `${home.edition} ${home.day}` !== removed,
+    'the issue on the home screen is on the phone, unless the reader has removed it': (
+      { home, reader },
+      { removed },
+    ) => {
+      const isRemoved = `${home?.edition} ${home?.day}` === removed;
+      // It comes back when it is opened.
+      return home?.isStored === !isRemoved || reader !== undefined;
+    },
   },
   reader: {
-    'an open edition has pages': ({ reader }) => reader === undefined || reader.pages.length > 0,
+    'an open edition can be read': ({ reader }) => reader === undefined || reader.isReadable,
     'its page on show is the one that the reader turned to': ({ reader }, { page }) =>
       page === undefined || reader?.pages.includes(page) === true,
   },

@@ -50,8 +50,8 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
 
   return {
     async chooseEdition(title) {
-      await tap(find('test_button_text_showEdition'));
-      await tap(getPage().getByTestId('test_modal_editions').getByText(title, { exact: true }));
+      const edition = getPage().getByTestId('test_modal_editions').getByText(title, { exact: true });
+      return (await tap(find('test_button_text_showEdition'))) && (await tap(edition));
     },
     async chooseDay(day) {
       await tap(find('test_button_text_showCalendar'));
@@ -96,18 +96,23 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
       await getPage().setViewportSize({ width: height, height: width });
     },
 
+    followLink: async (path) => void (await getPage().goto(new URL(`/${path}`, getPage().url()).href)),
+
     async logIn(name, password) {
       await openScreen(getPage(), 'LoginScreen', {});
       const login = getPage().getByTestId('test_screen_login');
       await login.getByLabel('Benutzername').fill(name);
       await login.getByLabel('Passwort', { exact: true }).fill(password);
-      await tap(login.getByRole('button', { name: 'Anmelden' }));
+      const isSent = await tap(login.getByRole('button', { name: 'Anmelden' }));
       await goBack();
+      return isSent;
     },
     async logOut() {
       await openScreen(getPage(), 'LoginScreen', {});
-      await tap(getPage().getByTestId('test_screen_login').getByRole('button', { name: 'Abmelden' }));
+      const button = getPage().getByTestId('test_screen_login').getByRole('button', { name: 'Abmelden' });
+      const isSent = await tap(button);
       await goBack();
+      return isSent;
     },
 
     async openTab(place) {

@@ -78,13 +78,12 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     },
     comeBack: async () => run?.app.changeAppState('active'),
 
-    chooseEdition: async (title) => run?.app.shown.touch?.chooseEdition(title),
+    chooseEdition: async (title) => run?.app.shown.touch?.chooseEdition(title) === true,
     chooseDay: async (day) => run?.app.shown.touch?.chooseDay(day) === true,
     pull: async () => run?.app.shown.touch?.pull(),
     switchTab: async (place) => run?.app.shown.touch?.switchTab(place),
-    // The answers come while time goes by.
-    logIn: async (name, password) => void run?.app.shown.touch?.logIn(name, password),
-    logOut: async () => void run?.app.shown.touch?.logOut(),
+    logIn: async (name, password) => run?.app.shown.touch?.logIn(name, password) === true,
+    logOut: async () => run?.app.shown.touch?.logOut() === true,
 
     openEdition: async () => run?.app.shown.home?.open(),
     removeEdition: async () => run?.app.shown.home?.remove(),
@@ -92,6 +91,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     turnPages: async (count) => run?.app.shown.reader?.turn(count),
     bookmark: async () => run?.app.shown.reader?.bookmark(),
     turnDevice: async () => run?.app.turnDevice(),
+    followLink: async (path) => run?.app.receiveLink(`tidegram://org.example.tidegram/${path}`),
 
     async setNetwork(isOnline) {
       world.isOnline = isOnline;
@@ -124,7 +124,8 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
 
     async look() {
       await run?.settle();
-      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), thrown, hurried: world.haste.list() };
+      const hidden = run?.app.shown.reader ? (['home'] as const) : undefined;
+      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), hidden, thrown, hurried: world.haste.list() };
     },
     tell: () => lines.join('\n'),
     async end() {

@@ -12,10 +12,8 @@ import { usePages } from '@/pdf/pages/usePages';
 import { useEditionRequests } from '@/pdf/useEditionRequests';
 import { useRouteEdition } from '@/pdf/useRouteEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { openScreen } from '../standIns/navigation';
+import { closeEdition } from '../standIns/navigation';
 import { shown } from './shown';
-
-const close = () => openScreen(undefined);
 
 /** "3", or "Atempause 1" in a bound-in magazine. */
 const nameOf = ({ page, isInlay, edition }: PageEntry) => (isInlay ? `${edition} ${page}` : String(page));
@@ -42,7 +40,7 @@ function Pager({ edition, pages }: Place & { pages: PageEntry[] }) {
       pages: visible.map(nameOf),
       isReadable,
       turn: (step) => moveTo((index + step) % pageMap.length, false),
-      close,
+      close: closeEdition,
       bookmark() {
         const article = visible.flatMap(({ boxlist = [] }) => boxlist).find(({ type, uuid }) => type === 'AR' && uuid);
         if (!article?.uuid) return undefined;
@@ -71,7 +69,7 @@ export function Reader({ params }: { params: PDFViewParams }) {
       pages: [],
       isReadable: false,
       turn() {},
-      close,
+      close: closeEdition,
       bookmark: () => undefined,
     };
     return () => {

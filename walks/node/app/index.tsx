@@ -12,13 +12,15 @@ import { ReloadPubday } from '@/download/ReloadPubday';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
-import { useOpenScreen } from '../standIns/navigation';
+import { useOpenEdition } from '../standIns/navigation';
 import { Home } from './Home';
+import { Links } from './Links';
 import { Reader } from './Reader';
 import { shown } from './shown';
 import { createTouches } from './touches';
 
 export { changeAppState } from '@/platform/appState/testing';
+export { receiveLink } from '@/platform/links/testing';
 export { changeNetwork } from '@/platform/network/testing';
 export { turnDevice } from '../standIns/reactNative';
 export { shown } from './shown';
@@ -30,7 +32,7 @@ function Screens() {
   const isLoaded = useIsLoaded();
   const tabs = useTabs().shown;
   const bookmarks = useAppSelector((state) => state.bookmarks.bookmarkList);
-  const screen = useOpenScreen();
+  const edition = useOpenEdition();
   const hasTabs = isLoaded && tabs.length > 0;
   useEffect(() => {
     shown.tabs = isLoaded ? tabs.map(({ name }) => name ?? '') : [];
@@ -40,8 +42,9 @@ function Screens() {
   if (!hasTabs) return null;
   return (
     <>
+      <Links />
       <Home />
-      {screen?.name === 'PDFViewScreen' ? <Reader params={screen.params ?? {}} /> : null}
+      {edition ? <Reader params={edition.params ?? {}} /> : null}
     </>
   );
 }

@@ -9,9 +9,10 @@ import type { AppStore } from '@/store/types';
 
 /** What readers can do on the tabs and in their dialogs, told to the store as those screens do. */
 export const createTouches = ({ getState, dispatch }: AppStore) => ({
-  chooseEdition(title: string): void {
+  chooseEdition(title: string): boolean {
     const edition = getState().paperConfig.editions.find((one) => one.title === title);
     if (edition) dispatch(chooseMainEdition(edition));
+    return edition !== undefined;
   },
 
   /** The calendar offers the days that the list has. */
@@ -24,8 +25,15 @@ export const createTouches = ({ getState, dispatch }: AppStore) => ({
   },
 
   pull: () => dispatch(refreshEdition()),
-  logIn: (name: string, password: string) => dispatch(checkUser(name, password)),
-  logOut: () => dispatch(doLogout()),
+  /** The answers come while time goes by. */
+  logIn(name: string, password: string): boolean {
+    void dispatch(checkUser(name, password));
+    return true;
+  },
+  logOut(): boolean {
+    void dispatch(doLogout());
+    return true;
+  },
 
   /** The settings leave the last tab in the bar. */
   switchTab(place: number): void {
