@@ -1,6 +1,7 @@
 import { db } from '@/files/downloadDatabase';
 import { startTestServer } from '@/files/testServer.testing';
 import { documents } from '@/platform/documents';
+import { setEditionHasToLoad } from '@/store/slices/editionlist';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import type { AppStore } from '@/store/types';
 import { fetchfCMSPageList } from '../fcms/fetchfCMSPageList';
@@ -92,6 +93,14 @@ it('stops at once when it is aborted, and can start again', async () => {
   expect(await documents.exists(`${FOLDER}edition/u.json`)).toBe(false);
   expect(await db.lastModified(DAY, 'u')).toBeUndefined();
   expect(await load(store)).toMatchObject({ modified: '1' });
+});
+
+it('leaves the next request alone when it was aborted before it began', async () => {
+  const store = await openTestStore({});
+  store.dispatch(setEditionHasToLoad(DAY, 'a', 'u', true));
+  const before = flagsOf(store);
+  expect(await load(store, { signal: AbortSignal.abort() })).toBeUndefined();
+  expect(flagsOf(store)).toEqual(before);
 });
 
 it('leaves everything as it is when there is no list to be had', async () => {

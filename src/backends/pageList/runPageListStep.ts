@@ -70,6 +70,9 @@ export const runPageListStep =
   async (dispatch, getState) => {
     const { pubday, edition, signal, online, paper } = request;
     const { uuid } = edition;
+    const isAborted = () => signal?.aborted === true;
+    // This code may have come too late for the request. The edition's marks are those of the next one by now.
+    if (isAborted()) return undefined;
     const loadState = getState().editionlist.data[uuid];
     if (loadState?.isLoading || loadState?.contentIsLoading) return undefined;
 
@@ -87,11 +90,6 @@ export const runPageListStep =
       });
       stopWaiting();
     };
-    const isAborted = () => signal?.aborted === true;
-    if (isAborted()) {
-      abort();
-      return undefined;
-    }
     dispatch(setEditionDataIsLoading(pubday, edition.name, uuid, true));
     signal?.addEventListener('abort', abort);
     try {
