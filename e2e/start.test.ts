@@ -58,6 +58,14 @@ test('a first start without the newspaper says so, and goes on by itself when it
   await tab(page, 'heute').waitFor({ timeout: 30_000 });
 });
 
+test('code that doesn’t come on a first start is asked for again', async (t) => {
+  await harness.desk('faults', { path: '/RequestedEdition-', status: 503 });
+  const page = await harness.open(t, { path: '/reading/2027-01-14/birkenfurt' });
+  while ((await harness.requests('/RequestedEdition-')).length === 0) await page.waitForTimeout(100);
+  await harness.desk('reset');
+  await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+});
+
 test('links open what they name, on top of the tabs', async (t) => {
   const page = await harness.open(t, { path: '/reading/2027-01-15/birkenfurt' });
   await tab(page, 'heute').waitFor({ state: 'attached' });

@@ -3,13 +3,29 @@
 // that do without it.
 const importNow = require('expo/internal/async-require-module');
 
+const LONGEST_PAUSE = 30_000;
+
 const sharedCode = () => globalThis.document?.querySelector('link[rel="shared-code"]');
 
+/** Who wants a script asks only once, and without it a screen, or all of the app, would be gone until the next start. */
+async function insist(load, pause = 1000) {
+  try {
+    return await load();
+  } catch (error) {
+    // Code that has come, and fails, would fail again.
+    if (error?.name !== 'AsyncRequireError') throw error;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return insist(load, Math.min(2 * pause, LONGEST_PAUSE));
+  }
+}
+
 function importLater(id, paths, ...rest) {
+  const load = () => importNow(id, paths, ...rest);
   const link = sharedCode();
-  if (!link || link.dataset.without.split(' ').includes(paths?.[id])) return importNow(id, paths, ...rest);
+  if (!link) return load();
+  if (link.dataset.without.split(' ').includes(paths?.[id])) return insist(load);
   // The second time it is there already.
-  return globalThis.__loadBundleAsync(link.getAttribute('href')).then(() => importNow(id, paths, ...rest));
+  return insist(() => globalThis.__loadBundleAsync(link.getAttribute('href')).then(load));
 }
 
 module.exports = Object.assign(importLater, importNow);
