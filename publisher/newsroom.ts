@@ -31,6 +31,8 @@ export class Newsroom {
   readonly firstDay: string;
   /** Since when the account server lists the papers as it does. */
   readonly opened: Date;
+  /** When an edition last got another name. */
+  renamed: Date;
 
   constructor(
     readonly paper: Paper,
@@ -39,6 +41,7 @@ export class Newsroom {
     this.editions = paper.editions.map((edition, index) => ({ ...edition, number: FIRST_NUMBER + index }));
     this.firstDay = addDays(clock.today(), -ARCHIVE_DAYS);
     this.opened = this.printed(this.firstDay);
+    this.renamed = this.opened;
   }
 
   /** Two changes never share a second, because HTTP dates know no less. */
@@ -138,6 +141,12 @@ export class Newsroom {
     return { id, revision };
   }
 
+  rename(edition: NumberedEdition, title: string): void {
+    if (edition.title === title) return;
+    edition.title = title;
+    this.renamed = this.stamp();
+  }
+
   /** Without a day: the newest day held back, else the next day on which the paper appears. */
   publish(day = this.nextDay()): string {
     this.released.set(day, { out: true, at: this.stamp() });
@@ -151,6 +160,10 @@ export class Newsroom {
 
   /** Back to the paper as it came from the press. Stamps still move on, so that nobody keeps a changed copy. */
   reset(): void {
+    for (const { id, title } of this.paper.editions) {
+      const edition = this.edition(id);
+      if (edition) this.rename(edition, title);
+    }
     if (this.released.size + this.corrections.size === 0) return;
     this.released.clear();
     this.issues.clear();

@@ -14,7 +14,8 @@ const { bin, run } = await import('./lib/run.mjs');
 const { buildWeb } = await import('./lib/buildWeb.mjs');
 const { buildAndroid } = await import('./lib/buildAndroid.mjs');
 const { checkAndroidProject } = await import('./lib/androidProject.mjs');
-const { countJest, countNode } = await import('./lib/counts.mjs');
+const { countJest, countNode, countWalks } = await import('./lib/counts.mjs');
+const { walk } = await import('./lib/walk.mjs');
 
 const testBuild = { ENABLE_TEST_IDS: 'true' };
 const tests = { passed: 0, failed: 0 };
@@ -48,6 +49,11 @@ const afterwards = {
   unit: async () => {
     const result = await run(bin('jest'), ['--ci', '--silent', '--testTimeout=30000']);
     count(countJest(result.output));
+    return result;
+  },
+  walks: async () => {
+    const result = await walk({});
+    count(countWalks(result.output));
     return result;
   },
   browser: async () => {

@@ -47,6 +47,7 @@ type Phone = {
 
 /** What readers do. All of it may come to nothing, as taps do; some of it says so with false. */
 export type Reader = {
+  /** By the beginning of its title. */
   chooseEdition(title: string): Promise<boolean>;
   /** False when the calendar doesn't offer the day. */
   chooseDay(day: string): Promise<boolean>;

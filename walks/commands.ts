@@ -156,7 +156,7 @@ export const commands: Record<string, Command> = {
     async run(app, model) {
       const { home } = await app.look();
       if (!home?.isStored) return;
-      model.removed = `${home.edition} ${home.day}`;
+      model.removed = `${model.edition} ${home.day}`;
       await app.removeEdition();
     },
   },
@@ -308,6 +308,13 @@ export const commands: Record<string, Command> = {
     async run(app, model, choice) {
       const day = issueDays(model.edition, model.today)[0];
       await app.desk('pages', { edition: deskName(model.edition), day, page: choice + 1 });
+    },
+  },
+  'the publisher renames edition': {
+    choices: 4,
+    async run(app, { server }, choice) {
+      const title = pick(editionsOf(server), choice);
+      if (title) await app.desk('rename', { edition: deskName(title), title: `${title} und Umland` });
     },
   },
   'the publisher renames the tabs': {

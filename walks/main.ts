@@ -24,7 +24,9 @@ const { values } = parseArgs({
 const today = '2027-01-16';
 /** Steps of a walk. In a browser each takes longer. */
 const longest = values.browser ? 15 : 60;
+/** Walks of a seed: many with the first one, which every check takes. */
 const ROUND = 10;
+const first = values.browser ? 4 : 40;
 
 /** Of one seed, or of new ones until the time is over. */
 async function findFault(place: Place) {
@@ -37,7 +39,7 @@ async function findFault(place: Place) {
   }
   let seed = Number(values.seed ?? (isLong ? Date.now() % 1_000_000 : 1));
   for (;;) {
-    const extent = { seed, walks: Number(values.walks ?? ROUND), length: longest };
+    const extent = { seed, walks: Number(values.walks ?? (isLong ? ROUND : first)), length: longest };
     const fault = await walkAround(place, extent);
     if (fault || Date.now() >= end) return fault;
     seed += 1;

@@ -6,16 +6,15 @@ type Sentence = (view: View, model: Readonly<Model>) => boolean;
 /** What holds soon after the world is well again, whatever has happened before, by the part that shows it. */
 const sentences: Record<Part | 'any', Record<string, Sentence>> = {
   home: {
-    'the home screen shows the edition that the reader chose': ({ home }, { edition }) => home?.edition === edition,
+    'the home screen shows the edition that the reader chose': ({ home }, { edition }) =>
+      // It may have got a longer name.
+      home?.edition.startsWith(edition) === true,
     'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
       const { edition, chosenDay, known, today, newest } = model;
       return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
     },
-    'the issue on the home screen is on the phone, unless the reader has removed it': (
-      { home, reader },
-      { removed },
-    ) => {
-      const isRemoved = `${home?.edition} ${home?.day}` === removed;
+    'the issue on the home screen is on the phone, unless the reader has removed it': ({ home, reader }, model) => {
+      const isRemoved = `${model.edition} ${home?.day}` === model.removed;
       // It comes back when it is opened.
       return home?.isStored === !isRemoved || reader !== undefined;
     },

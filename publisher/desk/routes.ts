@@ -90,6 +90,13 @@ export function deskRoutes({
       newsroom.clock.turnTo((await read<Issue>(request)).day);
       return done({ day: newsroom.clock.today() });
     },
+    'POST /_desk/rename': async (request) => {
+      const { edition: id = '', title } = await read<Issue & { title: string }>(request);
+      const edition = newsroom.edition(id);
+      if (!edition || !title) return refused(404, 'Which edition, and what is its new "title"?');
+      newsroom.rename(edition, title);
+      return done();
+    },
     'POST /_desk/episodes': async (request) =>
       done({ episode: podcasts.publish((await read<{ podcast: string }>(request)).podcast) }),
     'POST /_desk/expire': async (request) => {

@@ -11,3 +11,9 @@ export const countNode = (output) => ({
   passed: sum(output, /^[#ℹ] pass (\d+)$/gm),
   failed: sum(output, /^[#ℹ] fail (\d+)$/gm),
 });
+
+/** Reads the line that the walks on a server end with. */
+export const countWalks = (output) => ({
+  passed: output.match(/^✔/gm)?.length ?? 0,
+  failed: output.match(/^✖/gm)?.length ?? 0,
+});

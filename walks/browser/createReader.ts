@@ -50,7 +50,7 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
 
   return {
     async chooseEdition(title) {
-      const edition = getPage().getByTestId('test_modal_editions').getByText(title, { exact: true });
+      const edition = getPage().getByTestId('test_modal_editions').getByText(title);
       return (await tap(find('test_button_text_showEdition'))) && (await tap(edition));
     },
     async chooseDay(day) {

@@ -10,7 +10,7 @@ import type { AppStore } from '@/store/types';
 /** What readers can do on the tabs and in their dialogs, told to the store as those screens do. */
 export const createTouches = ({ getState, dispatch }: AppStore) => ({
   chooseEdition(title: string): boolean {
-    const edition = getState().paperConfig.editions.find((one) => one.title === title);
+    const edition = getState().paperConfig.editions.find((one) => one.title?.startsWith(title));
     if (edition) dispatch(chooseMainEdition(edition));
     return edition !== undefined;
   },
