@@ -65,6 +65,7 @@ it('a link to an issue day shows the day, then waits for access without a word',
   expect(choose('2026-05-03', { wasAsked: true })).toBe('unavailable');
   expect(choose('2026-05-01')).toBe('show day');
   store.dispatch(setPublicationDay('2026-05-01', true));
+  expect(choose('2026-05-01')).toBe('show day');
   expect(choose('2026-05-01', { wasShown: true, isLate: true })).toBe('wait');
   store.dispatch(setPurchaseList([{ edition: 'nord' }]));
   expect(choose('2026-05-01', { wasShown: true })).toBe('open');

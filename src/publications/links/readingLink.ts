@@ -59,8 +59,11 @@ export function chooseReadingStep(state: RootState, link: ReadingLink, moment: R
   if (!issue || !route) return findMissing(state, definition, moment);
   const access = mayOpenRoute(state, route);
   if (!link.edition) {
-    if (state.session.publicationDay !== link.publicationDay) return moment.wasShown ? 'forget' : 'show day';
-    return access ? 'open' : 'wait';
+    const isOnShow = state.session.publicationDay === link.publicationDay;
+    if (isOnShow && access) return 'open';
+    // Also when it is on show already: a day that comes after it must not give way to the link any more.
+    if (!moment.wasShown) return 'show day';
+    return isOnShow ? 'wait' : 'forget';
   }
   const isAllowed = mayOpen({
     access,
