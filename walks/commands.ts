@@ -179,8 +179,8 @@ export const commands: Record<string, Command> = {
       const [newest, ...older] = issueDays(model.edition, model.known, 100);
       const day = pick([newest, older[2], older.at(-1)], choice);
       if (!day || !(await app.look()).home) return;
-      const gone = { page: undefined, screens: [], removed: undefined };
-      Object.assign(model, { chosenDay: day === newest ? undefined : day, ...gone });
+      const chosenDay = day === newest ? undefined : day;
+      Object.assign(model, { chosenDay, page: undefined, screens: [] });
       await app.followLink(`pubday/${day}`);
       await app.pass(START);
     },
