@@ -64,7 +64,7 @@ export function EditionLoader() {
   });
 
   // An answer that leaves the list empty changes none of these, so that it never leads to the next request.
-  useReaction('ask for a missing list', [isMissing, mainEdition, loaded, data, plakorticket, isOnline, server], () => {
+  useReaction('ask for a missing list', [isMissing, loaded, data, plakorticket, isOnline, server], () => {
     if (loaded && isMissing && canAskForList({ server, token, mainEdition })) ask('empty editionlist');
   });
 

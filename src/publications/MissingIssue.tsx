@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { selectServer } from '@/backends/backends';
 import { locale } from '@/foundation/texts/locale';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
@@ -24,13 +25,16 @@ const LONG_PATIENCE = 10_000;
 
 const selectReason =
   (isOffline: boolean) =>
-  ({ paperConfig, session: { listRequest }, settingsReducer }: RootState): Reason => {
+  (state: RootState): Reason => {
+    const { paperConfig, session, settingsReducer } = state;
     if (paperConfig.editions.length === 0 && paperConfig.loadingError) return 'no papers';
-    const isAsked = listRequest?.edition === settingsReducer.mainEdition?.name;
-    if (isAsked && listRequest?.state === 'answered') return 'no issues';
+    const isOfAnother =
+      selectServer(state).listsOneEdition && session.listRequest?.edition !== settingsReducer.mainEdition?.name;
+    const outcome = isOfAnother ? undefined : session.listRequest?.state;
+    if (outcome === 'answered') return 'no issues';
     if (isOffline) return 'offline';
-    if (listRequest?.state === 'running') return 'loading';
-    return isAsked && listRequest?.state === 'failed' ? 'fault' : 'not asked';
+    if (outcome === 'running') return 'loading';
+    return outcome === 'failed' ? 'fault' : 'not asked';
   };
 
 /** Says why there is no issue to show, as soon as that is sure. The app goes on asking. */
