@@ -1,5 +1,6 @@
 import { startTestServer } from '@/files/testServer.testing';
 import { setMainName } from '@/store/sharedActions';
+import { setIsLatestPubday } from '@/store/slices/paperData';
 import { openTestStore } from '../openTestStore.testing';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 
@@ -37,8 +38,11 @@ describe('the papers', () => {
     publish('papers?appid=app', [{ name: 'p', tenant: 't', Editions: editions }]);
     const store = await openTestStore(configure());
     store.dispatch(setMainName({ name: 'b', title: 'old' }));
+    store.dispatch(setIsLatestPubday(false));
     await store.dispatch(loadZarnPaperConfig());
-    const { paperConfig, settingsReducer } = store.getState();
+    const { paperConfig, settingsReducer, paperData } = store.getState();
+    // An older day that the reader has chosen stays.
+    expect(paperData.latestPubday).toBe(false);
     expect(paperConfig.editions).toEqual(editions.map((edition) => ({ ...edition, paper: 'p', tenant: 't' })));
     expect(settingsReducer.mainEdition?.title).toBe('B');
 
