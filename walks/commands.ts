@@ -31,6 +31,12 @@ async function open(app: WalkedApp, model: Model, opening: () => Promise<void> |
   model.screens.push(opened);
 }
 
+/** The newest day, and older ones that no list has ever begun with: else the app would take them for the newest. */
+const daysToChoose = ({ edition, known, firstDay }: Model) => [
+  issueDays(edition, known)[0],
+  ...issueDays(edition, firstDay, 100).slice(1),
+];
+
 const isOpen = (model: Readonly<Model>) => model.isOpen;
 
 /** Milliseconds that an unhindered login may take. */
@@ -111,9 +117,9 @@ export const commands: Record<string, Command> = {
     when: isOpen,
     choices: 4,
     async run(app, model, choice) {
-      const days = issueDays(model.edition, model.known);
-      const day = pick(days.slice(0, 4), choice);
-      if (day && (await app.chooseDay(day))) model.chosenDay = day === days[0] ? undefined : day;
+      const [newest, ...older] = daysToChoose(model);
+      const day = pick([newest, ...older.slice(0, 3)], choice);
+      if (day && (await app.chooseDay(day))) model.chosenDay = day === newest ? undefined : day;
     },
   },
   'the reader pulls the home screen': { where: 'home', when: isOpen, run: (app) => app.pull() },
@@ -176,8 +182,8 @@ export const commands: Record<string, Command> = {
     when: ({ isOpen, isOnline, isTroubled }) => isOpen && isOnline && !isTroubled,
     choices: 3,
     async run(app, model, choice) {
-      const [newest, ...older] = issueDays(model.edition, model.known, 100);
-      const day = pick([newest, older[2], older.at(-1)], choice);
+      const [newest, ...older] = daysToChoose(model);
+      const day = pick([newest, older[0], older.at(-1)], choice);
       if (!day || !(await app.look()).home) return;
       const chosenDay = day === newest ? undefined : day;
       Object.assign(model, { chosenDay, page: undefined, screens: [] });

@@ -24,6 +24,8 @@ export function issueDays(title: string, today: string, count = 14): string[] {
 /** What is so, and what the reader wants: out of both follows what should be on show. */
 export type Model = {
   server: BackendKind;
+  /** Of the walk. */
+  firstDay: string;
   /** The newspaper's day. */
   today: string;
   /** Of the issues that are out; tomorrow's may be already. */
@@ -62,6 +64,7 @@ type Bookmarks = {
 
 export const newModel = (server: BackendKind, today: string): Model => ({
   server,
+  firstDay: today,
   today,
   newest: today,
   isOnline: true,

@@ -4,7 +4,7 @@ import { commands, type Place, REST } from './commands';
 import type { Model } from './model';
 
 /** What goes by after a step. The first is the simplest, since nothing meets anything else then. */
-const pauses = { later: 20_000, soon: 1000, 'at once': 0 } as const;
+const pauses = { later: 20_000, soon: 1000, 'very soon': 200, 'at once': 0 } as const;
 type Pause = keyof typeof pauses;
 const isPause = (text: string): text is Pause => text in pauses;
 

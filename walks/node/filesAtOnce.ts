@@ -30,7 +30,7 @@ export function createFiles(world: World, clock: Clock) {
   };
 
   /** With what the stand-ins of the device ask of an opened file. */
-  const open = (path: unknown, flags: unknown) => {
+  const open = (path: unknown, flags: unknown = 'r') => {
     const file = fs.openSync(String(path), String(flags));
     return promising({
       write: (piece) => write(path, () => fs.writeSync(file, piece as Uint8Array)),
