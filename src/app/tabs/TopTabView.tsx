@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import type { TabbarConfig, TabConfig, TopTabbarConfig } from '@/config/formats/remoteConfig/tabbar';
+import { hasOldPages, useResizedPages } from '@/ui/kit/resizedPages';
 import { TopTabBar } from './TopTabBar';
 
 type Page = { key: string; name: string; tab: TabConfig | undefined; render: (() => ReactElement) | undefined };
@@ -27,12 +28,13 @@ export function TopTabView({ bar, index, pages, onOpen }: Props) {
   const openKey = pages[index]?.key;
   if (openKey && !opened.includes(openKey)) setOpened([...opened, openKey]);
 
-  useLayoutEffect(() => {
-    scroller.current?.scrollTo({ x: index * width, animated: false });
-  }, [index, width]);
+  const goToTab = () => scroller.current?.scrollTo({ x: index * width, animated: false });
+  useLayoutEffect(goToTab, [index, width]);
+  const onContentSizeChange = useResizedPages(width, goToTab);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (hasOldPages(nativeEvent, pages.length)) return;
     const target = Math.round(nativeEvent.contentOffset.x / width);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
@@ -53,6 +55,7 @@ export function TopTabView({ bar, index, pages, onOpen }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onContentSizeChange={onContentSizeChange}
         style={styles.fill}
         contentContainerStyle={styles.pages}
       >

@@ -6,6 +6,7 @@ import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
 import type { PictureFit } from '@/platform/picture';
+import { useResizedPages } from '@/ui/kit/resizedPages';
 import { TGPageControl } from '@/ui/kit/TGPageControl';
 import { testID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
@@ -86,6 +87,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
   useLayoutEffect(() => {
     if (width > 0) scrollTo(current, false);
   }, [width]);
+  const onContentSizeChange = useResizedPages(width, () => scrollTo(current, false));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
@@ -114,6 +116,7 @@ export function ImageGallery({ images, captionStyle, maxZoom, setImageIndex, ...
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
           style={[styles.list, { width, height: place.listHeight }]}
           renderItem={({ item, index }) => (
             <View style={{ width, paddingTop: place.unit }}>

@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { fillUnlessSized } from '@/platform/fillUnlessSized';
 import { PageIndicator } from './PageIndicator';
+import { hasOldPages, useResizedPages } from './resizedPages';
 import { useMeasuredSize } from './useMeasuredSize';
 import { usePull } from './usePull';
 
@@ -84,10 +85,10 @@ export function ZarnViewPager(props: Props) {
   }));
 
   // The page stays when the window turns.
-  useLayoutEffect(() => {
-    const offset = current.current * length;
-    list.current?.scrollTo({ ...(isHorizontal ? { x: offset } : { y: offset }), animated: false });
-  }, [length, isHorizontal]);
+  const goBack = () => list.current?.scrollTo({ ...placeOf(current.current), animated: false });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another size moves the pages
+  useLayoutEffect(goBack, [length, isHorizontal]);
+  const onContentSizeChange = useResizedPages(length, goBack);
 
   useEffect(() => {
     if (length === 0) return;
@@ -114,6 +115,7 @@ export function ZarnViewPager(props: Props) {
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (hasOldPages(nativeEvent, pages.length, isHorizontal ? 'width' : 'height')) return;
     const { contentOffset } = nativeEvent;
     pull.move();
     const place = (isHorizontal ? contentOffset.x : contentOffset.y) / length;
@@ -140,6 +142,7 @@ export function ZarnViewPager(props: Props) {
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
           {...pull.touches}
           onScrollBeginDrag={() => {
             pull.begin();
