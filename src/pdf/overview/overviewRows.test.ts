@@ -14,7 +14,7 @@ test.each([
 });
 
 test('opens at the page on show', () => {
-  const rows = buildOverviewRows(buildPages('1 2 3 4 5 6 7 8 9 10'), true);
+  const rows = buildOverviewRows(buildPages('1 2 3 4 5 6 7 8 9 U1'), true);
   expect([9, 1, 0, 99].map((page) => findRow(rows, page))).toEqual([4, 0, 0, 0]);
   const bound = buildPages('1 2 3 2i 3i 4 5');
   expect([3, -3, -2].map((page) => findRow(buildOverviewRows(bound, true), page))).toEqual([1, 3, 2]);

@@ -17,6 +17,8 @@ export const rowKey = (row: PageMapEntry): string =>
  * edition's own page of that number; the first one when there is none.
  */
 export function findRow(rows: readonly PageMapEntry[], page: number): number {
+  // Pages without a number have this one too.
+  if (page === 0) return 0;
   const find = (wanted: number) =>
     rows.findLastIndex((row) => pagesOf(row).some((one) => storedPageNumber(one) === wanted));
   const index = find(page);
