@@ -1,6 +1,7 @@
 import { decodeHTML } from 'entities';
 import type { ReactNode } from 'react';
 import { type Animated, type TextStyle, View, type ViewStyle } from 'react-native';
+import { NO_EDITION } from '@/backends/articles/storeArticle';
 import type { ElementSetting } from '@/config/formats/articleConfig';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
 import { getConfigBackgroundColor } from '@/config/look/colors';
@@ -122,7 +123,7 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
           conf={audioView}
           url={article.mp3}
           pubday={article.pubday}
-          edition={article.edition || props.editionInfo?.name || 'dyn'}
+          edition={article.edition || props.editionInfo?.name || NO_EDITION}
           uuid={article.uuid}
           styleViewAudio={myStyles.viewAudio}
         />

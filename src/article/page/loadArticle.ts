@@ -1,4 +1,4 @@
-import { storeArticle } from '@/backends/articles/storeArticle';
+import { NO_EDITION, storeArticle } from '@/backends/articles/storeArticle';
 import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
@@ -6,9 +6,6 @@ import { documents } from '@/platform/documents';
 import type { AppThunk, RootState } from '@/store/types';
 
 const log = applog.extend('ArticleView');
-
-/** Articles of no printed edition are filed under this name. */
-export const NO_EDITION = 'dyn';
 
 /** What names an article and its place on the device. */
 export type ArticlePlace = {

@@ -1,3 +1,4 @@
+import { NO_EDITION } from '@/backends/articles/storeArticle';
 import { useIsBookmarked } from '@/config/accessors/isBookmarked';
 import { buildArticleUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
@@ -7,7 +8,6 @@ import type { AppThunk } from '@/store/types';
 import { deleteBookmark, setBookmark } from '../bookmarks/changeBookmarks';
 import type { ArticleImageEntry } from '../page/listArticleImages';
 import { listStoredImages } from '../page/listStoredImages';
-import { NO_EDITION } from '../page/loadArticle';
 
 const log = applog.extend('useArticleBookmark');
 

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useEditionPreviewMode } from '@/account/previewMode';
 import { selectConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
+import { storedPageNumber } from '@/foundation/pageNumber';
 import type { ArticleRef } from '@/foundation/records/article';
 import type { ArticleParams } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -60,8 +61,7 @@ function useStoredPage(params: Params, entry: ArticleRef | undefined): void {
   const source = isPageReading(params)
     ? pages?.find(({ page, boxlist }) => page === entry?.page && boxlist?.some((box) => box.uuid === entry?.uuid))
     : undefined;
-  const number = Number.parseInt(String(source?.page), 10);
-  const stored = source?.isInlay ? -number : number;
+  const stored = source && storedPageNumber(source);
   useEffect(() => {
     if (stored && pubday && name && uuid) dispatch(setEditionPageno(pubday, name, uuid, stored));
   }, [dispatch, pubday, name, uuid, stored]);

@@ -12,7 +12,7 @@ import { type ArticleFetchResult, type ArticleReference, fetchArticle, hasArticl
 const log = applog.extend('articleData');
 
 /** Articles of no printed edition are filed under this name. */
-const NO_EDITION = 'dyn';
+export const NO_EDITION = 'dyn';
 
 export type ArticleWish = {
   pubday: string | undefined;

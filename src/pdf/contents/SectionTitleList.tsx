@@ -11,6 +11,7 @@ import { getJustifyStyles } from '@/config/look/arrangement';
 import { getBoxStyles } from '@/config/look/boxes';
 import { getMarginStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
+import { storedPageNumber } from '@/foundation/pageNumber';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { writeIssueDay } from '@/foundation/writeIssueDay';
 import type { AppNavigation, ArticleParams } from '@/navigation/routes';
@@ -19,7 +20,6 @@ import { setEditionPageno } from '@/store/slices/editionlist';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
-import { storedPageNumber } from '../pages/pageNumber';
 
 type Props = {
   editionInfo: IssuedEdition;

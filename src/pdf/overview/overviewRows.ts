@@ -1,6 +1,6 @@
+import { storedPageNumber } from '@/foundation/pageNumber';
 import type { PageEntry } from '@/foundation/records/page';
 import { getPageMap, type PageMapEntry, pagesOf } from '../pages/pageMap';
-import { storedPageNumber } from '../pages/pageNumber';
 
 /** The pages as the paper lies open, one row a double page. */
 export const buildOverviewRows = (pages: PageEntry[], showInlays: boolean): readonly PageMapEntry[] =>

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { applog } from '@/foundation/log/applog';
+import { pageNumber } from '@/foundation/pageNumber';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import { ZarnPDF } from '@/platform/pageView';
 import { useAppSelector } from '@/store/hooks';
 import { MissingPages } from '../MissingPages';
 import { getPageFile } from '../pages/pageFiles';
-import { pageNumber } from '../pages/pageNumber';
 import { PageArticles } from './PageArticles';
 import { calcPdfNativeScale, combineBoxes, getPageSize } from './pageGeometry';
 import { useLinkedBoxes } from './useLinkedBoxes';

@@ -1,5 +1,5 @@
+import { pageNumber } from '@/foundation/pageNumber';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
-import { pageNumber } from './pageNumber';
 
 /** Where an inlay page goes: before the left page of a spread, so that it never tears one apart. */
 const placeOf = (page: PageEntry) => {

@@ -1,5 +1,5 @@
+import { pageNumber } from '@/foundation/pageNumber';
 import type { PageEntry } from '@/foundation/records/page';
-import { pageNumber } from './pageNumber';
 
 /** What the reader sees at once: a page alone, or a group with room for two, of which one may be missing. */
 export type PageMapEntry = { left?: PageEntry; right?: PageEntry; isGroup: boolean };

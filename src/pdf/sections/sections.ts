@@ -1,5 +1,5 @@
+import { pageNumber } from '@/foundation/pageNumber';
 import type { PageEntry } from '@/foundation/records/page';
-import { pageNumber } from '../pages/pageNumber';
 
 /** Pages that follow one another in the same section. */
 export type SectionEntry = { section: string; pages: [PageEntry, ...PageEntry[]] };

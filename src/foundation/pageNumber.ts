@@ -1,4 +1,4 @@
-import type { PageEntry } from '@/foundation/records/page';
+import type { PageEntry } from './records/page';
 
 /** The number of a page, which servers give as a number, a text or a printed label. */
 export const pageNumber = (page: string | number | undefined): number => Number.parseInt(String(page), 10);
