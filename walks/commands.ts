@@ -146,7 +146,7 @@ export const commands: Record<string, Command> = {
     where: 'edition',
     when: isOpen,
     async run(app, model) {
-      Object.assign(model, { page: undefined, removed: undefined });
+      model.page = undefined;
       await app.closeEdition();
     },
   },

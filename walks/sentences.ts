@@ -13,11 +13,10 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
       const { edition, chosenDay, known, today, newest } = model;
       return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
     },
-    'the issue on the home screen is on the phone, unless the reader has removed it': ({ home, reader }, model) => {
-      const isRemoved = `${model.edition} ${home?.day}` === model.removed;
-      // It comes back when it is opened.
-      return home?.isStored === !isRemoved || reader !== undefined;
-    },
+    'the issue on the home screen is on the phone, unless the reader has removed it': (
+      { home },
+      { edition, removed },
+    ) => home?.isStored === (`${edition} ${home?.day}` !== removed),
   },
   reader: {
     'an open edition can be read': ({ reader }) => reader === undefined || reader.isReadable,

@@ -30,7 +30,10 @@ export class Step implements fc.AsyncCommand<Model, WalkedApp> {
   async run(model: Model, app: WalkedApp): Promise<void> {
     taken += 1;
     const command = commands[this.name];
-    if (!command?.where || command.where === placeOf(await app.look())) await command?.run(app, model, this.choice);
+    const view = await app.look();
+    // It comes back when it is opened.
+    if (view.reader) model.removed = undefined;
+    if (!command?.where || command.where === placeOf(view)) await command?.run(app, model, this.choice);
     await app.pass(pauses[this.pause]);
   }
 
