@@ -2,4 +2,6 @@
 export const pastFaults = [
   // A new issue on the home screen took the pages of the open edition away.
   'the reader opens the edition,the reader leaves the app,days go by 1,all is well,the reader closes the edition',
+  // So did a new name of its edition, which closed it for a moment.
+  'the reader opens the edition,the reader leaves the app,the publisher renames edition 0,days go by 1',
 ];

@@ -4,12 +4,14 @@ import type { IssuedEdition } from '@/foundation/records/edition';
 import { createListeners } from '@/platform/listeners';
 import type { RootState } from '@/store/types';
 
+type Issue = Pick<IssuedEdition, 'uuid' | 'name' | 'publicationDay'>;
+
 /** Those on a reader's screen, or below it. */
-const open = new Set<IssuedEdition>();
+const open = new Set<Issue>();
 const changes = createListeners<void>();
 
 /** Answers with what to do when the edition is closed. */
-export function holdOpen(edition: IssuedEdition): () => void {
+export function holdOpen(edition: Issue): () => void {
   open.add(edition);
   changes.tell();
   return () => {

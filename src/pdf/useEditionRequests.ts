@@ -70,7 +70,8 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
     return () => log.info(`PDF view closed. ${editionId} ${pubday}`);
   });
 
-  useEffect(() => holdOpen(edition), [edition]);
+  // A new record of the same issue must not close it for a moment.
+  useEffect(() => holdOpen({ uuid, name, publicationDay: pubday }), [uuid, name, pubday]);
 
   useReaction('have the edition loaded', [edition], () =>
     batch(() => {

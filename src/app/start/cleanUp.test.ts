@@ -34,7 +34,7 @@ it('removes what was opened long ago, but not from under its reader', async () =
     const { editionlist, contentData } = store.getState();
     return [Object.keys(editionlist.data), Object.keys(contentData.pagelist)];
   };
-  const close = holdOpen({ id: 'nord', name: 'nord', uuid: '2', publicationDay: '2026-05-02' });
+  const close = holdOpen({ name: 'nord', uuid: '2', publicationDay: '2026-05-02' });
   await store.dispatch(cleanUp());
   expect(await documents.list(`${documents.root}pubdays/2026-05-01`)).toEqual([]);
   expect(stored()).toEqual([
