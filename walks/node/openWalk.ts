@@ -46,6 +46,8 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   const env = {
     ...process.env,
     TESTING_FOLDER: folder,
+    // The app tells all that it does.
+    ENABLE_TEST_IDS: 'true',
     REMOTE_CONFIG_URL: `${origin}/config/config.json`,
     EPAPER_TEST_URL: `${origin}/cache-test-object.html`,
   };
