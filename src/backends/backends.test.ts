@@ -183,12 +183,7 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
     expect(await loadPages(store, issue)).toEqual(record);
     expect(await present()).toEqual([true, true, true, true, true]);
 
-    const correction = { edition: 'birkenfurt', day: publicationDay, page: 1 };
-    await fetch(`${origin()}/_desk/pages`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(correction),
-    });
+    await publisher.desk('pages', { edition: 'birkenfurt', day: publicationDay, page: 1 });
     const changed = await loadPages(store, issue);
     expect(await present()).toEqual([false, true, false, true, false]);
     expect(changed?.pages[0]?.modified).not.toBe(first?.modified);
@@ -212,6 +207,13 @@ it("binds the maker's full-page ads into the issue", async () => {
 
   // Unchanged ads come from the device.
   expect((await loadPages(store, saturday))?.inlays).toEqual([{ ...record?.inlays?.[0], changed: undefined }]);
+
+  // A list of ads that can't be had takes none away.
+  const { inlayData } = store.getState().editionlist.data[saturday.uuid] ?? {};
+  await publisher.desk('faults', { path: '/anzeigen/', status: 500 });
+  expect((await loadPages(store, saturday))?.inlays).toHaveLength(1);
+  expect(store.getState().editionlist.data[saturday.uuid]?.inlayData).toBe(inlayData);
+  await publisher.desk('reset', {});
 
   const { uuid, id, paper } = issueOf(store, TODAY);
   await store.dispatch(readInterstitials({ pubday: TODAY, edition: id, paper, editionId: uuid }, 'phone'));

@@ -36,6 +36,13 @@ export async function startSamplePublisher(today: string) {
   return {
     /** Of the server of a kind. */
     originOf: (kind: string) => origins[kind] ?? '',
+    /** Has the newspaper change or misbehave: `desk('faults', { path: '/papers', status: 500 })`. */
+    desk: (task: string, order: object) =>
+      fetch(`${origins.zarn}/_desk/${task}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(order),
+      }),
     stop: () =>
       new Promise((done) => {
         child.once('close', done);

@@ -33,7 +33,8 @@ const loadInlays =
       return inlays;
     } catch (error) {
       log.error('ERROR loadInterstitialsAsInlay: ', error);
-      return undefined;
+      // Somebody may be reading them.
+      return getState().readingData.data[edition.uuid]?.inlays;
     }
   };
 

@@ -135,12 +135,13 @@ export const loadInterstitialsAsInlay =
       return undefined;
     }
     const showsAll = selectConfig(state, 'interstitials.showAsInlay') === true;
-    const { content } = await fetchFile(url, {
+    const { status, content, message } = await fetchFile(url, {
       ...selectRequestSettings(state),
       type: 'json',
       log,
       onInvalidTicket: () => void dispatch(renewTicket()),
     });
+    if (status === 'failed') throw new Error(message);
     const entries: InterstitialEntry[] = Array.isArray(content) ? content : [];
     const loaded: Inlay[] = [];
     for (const entry of entries.filter(({ showAsInlay = showsAll }) => showAsInlay === true)) {
