@@ -23,13 +23,7 @@ export function setUpReaders() {
   let readers: Reader[] = [];
 
   const deskAddress = (path: string) => `${publisher.originOf('zarn')}/_desk/${path}`;
-  /** Has the newspaper misbehave or change. */
-  const desk = (path: string, order: object) =>
-    fetch(deskAddress(path), {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(order),
-    });
+  const desk = (task: string, order: object) => publisher.desk(task, order);
   const stopAll = async () => {
     await Promise.all(readers.map((reader) => reader.stop()));
     readers = [];

@@ -7,6 +7,7 @@ import {
   choosePageListStep,
   chooseRestoreStep,
   findPageListObstacle,
+  isPageListMissing,
   mayDownload,
 } from './decisions';
 import { isListLoadDue } from './listDecisions';
@@ -54,6 +55,18 @@ it.each<[ReturnType<typeof choosePageListStep>, EditionLoadState, boolean?, bool
   ['load', {}],
 ])('the page list: %s for %j', (step, state, isRunning = true, doLoading = true) => {
   expect(choosePageListStep(state, isRunning, doLoading)).toBe(step);
+});
+
+it.each<[boolean, EditionLoadState | undefined, number]>([
+  [false, undefined, 0],
+  [false, { isLoading: true, hasToLoad: true }, 0],
+  [true, { isLoading: false }, 0],
+  [true, { isLoading: false, hasToLoad: true }, 20],
+  [false, { isLoading: false, hasToLoad: true, loadContent: true }, 20],
+  [false, { isLoading: false, hasToLoad: true, isLoaded: true }, 20],
+  [false, { isLoading: false }, 20],
+])('the page list is missing: %s for %j with %d known pages', (isMissing, state, pageCount) => {
+  expect(isPageListMissing(state, pageCount)).toBe(isMissing);
 });
 
 describe('the page files', () => {

@@ -26,6 +26,12 @@ export function findPageListObstacle(state: State): string | undefined {
   return state.loadingFromFilesystem === false ? undefined : 'loading from filesystem busy.';
 }
 
+/** Whether nothing more comes of an edition because its page list could not be had. One of a removed edition is still known. */
+export function isPageListMissing(state: State, pageCount: number): boolean {
+  if (state?.isLoading !== false || state.loadingFromFilesystem || state.contentIsLoading) return false;
+  return pageCount === 0 || (state.hasToLoad === true && !state.loadContent && !state.isLoaded);
+}
+
 export function choosePageListStep(state: State, isRunning: boolean, doLoading: boolean) {
   if (!isRunning) return 'stopped';
   if (!doLoading && !state?.hasToLoad && !state?.infilesystem) return 'not wanted';

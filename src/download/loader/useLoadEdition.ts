@@ -17,7 +17,7 @@ import { useReaction } from '@/ui/useReaction';
 import { addPreviewRequest } from '../covers/addPreviewRequest';
 import { findDownload } from '../pages/runEditionDownload';
 import { checkAsync, takePermission } from './checkContent';
-import { findPageListObstacle } from './decisions';
+import { findPageListObstacle, isPageListMissing } from './decisions';
 import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';
 import { _loadEditionFromFilesystem, startGetPageList } from './pageListTasks';
 import { removeWholePdf } from './removeWholePdf';
@@ -219,7 +219,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     markToLoad();
   });
 
-  const isListMissing = !pages?.length && state?.isLoading === false && !state.loadingFromFilesystem;
+  const isListMissing = isPageListMissing(state, pages?.length ?? 0);
   useReaction('ask again for a missing page list', [edition, isListMissing, isActive, isOnline], () => {
     if (!isListMissing || !isActive || !isOnline || state?.spaceLeft !== undefined) return undefined;
     const tryAgain = () => {
