@@ -31,8 +31,8 @@ export class Step implements fc.AsyncCommand<Model, WalkedApp> {
     taken += 1;
     const command = commands[this.name];
     const view = await app.look();
-    // It comes back when it is opened.
-    if (view.reader) model.removed = undefined;
+    // A removed issue comes back when it is opened.
+    if (model.removed === `${model.edition} ${view.reader?.day}`) model.removed = undefined;
     if (!command?.where || command.where === placeOf(view)) await command?.run(app, model, this.choice);
     await app.pass(pauses[this.pause]);
   }
