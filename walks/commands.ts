@@ -1,7 +1,7 @@
 import { tabbar } from '../publisher/config/screens';
 import type { Fault } from '../publisher/desk/faults';
 import type { WalkedApp } from './app';
-import { dayAfter, deskName, editionsOf, issueDays, type Model } from './model';
+import { dayAfter, deskName, editionsOf, isLocal, issueDays, type Model } from './model';
 import { checkSentences } from './sentences';
 
 /** The home screen, an open edition that lies over it, or a screen that lies over both. */
@@ -90,7 +90,7 @@ export const commands: Record<string, Command> = {
   'the app is closed': {
     when: ({ isRunning }) => isRunning,
     async run(app, model) {
-      const gone = { page: undefined, screens: [], chosenDay: undefined, removed: undefined };
+      const gone = { page: undefined, screens: [], chosenDay: undefined, removed: [] };
       Object.assign(model, { isOpen: false, isRunning: false, ...gone });
       await app.close();
     },
@@ -158,11 +158,12 @@ export const commands: Record<string, Command> = {
   },
   'the reader removes the issue': {
     where: 'home',
-    when: isOpen,
+    // The magazine comes back with each issue that it is bound into.
+    when: ({ isOpen, edition }) => isOpen && isLocal(edition),
     async run(app, model) {
       const { home } = await app.look();
       if (!home?.isStored) return;
-      model.removed = `${model.edition} ${home.day}`;
+      model.removed.push(`${model.edition} ${home.day}`);
       await app.removeEdition();
     },
   },

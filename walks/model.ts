@@ -15,6 +15,9 @@ const findEdition = (title: string) => paper.editions.find((one) => one.title ==
 /** What the newspaper's desk calls it. */
 export const deskName = (title: string) => findEdition(title)?.id;
 
+/** The others are magazines. */
+export const isLocal = (title: string) => findEdition(title)?.kind === 'local';
+
 /** The days on which an edition has appeared lately, newest first. */
 export function issueDays(title: string, today: string, count = 14): string[] {
   const edition = findEdition(title);
@@ -48,8 +51,8 @@ export type Model = {
   isLoggedIn: boolean;
   /** The phone has no room. */
   isFull: boolean;
-  /** The issue of the home screen that the reader has taken off the phone: it doesn't come back by itself. */
-  removed?: string;
+  /** Issues that the reader has taken off the phone, like "Wellhafen 2027-01-16". They don't come back by themselves. */
+  removed: string[];
   bookmarks: Bookmarks;
 };
 
@@ -76,5 +79,6 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   screens: [],
   isLoggedIn: false,
   isFull: false,
+  removed: [],
   bookmarks: { onPhone: [], inAccount: [], recent: [] },
 });

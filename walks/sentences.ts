@@ -16,7 +16,7 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
     'the issue on the home screen is on the phone, unless the reader has removed it': (
       { home },
       { edition, removed },
-    ) => home?.isStored === (`${edition} ${home?.day}` !== removed),
+    ) => home?.isStored === !removed.includes(`${edition} ${home?.day}`),
   },
   reader: {
     'an open edition can be read': ({ reader }) => reader === undefined || reader.isReadable,

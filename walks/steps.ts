@@ -32,7 +32,7 @@ export class Step implements fc.AsyncCommand<Model, WalkedApp> {
     const command = commands[this.name];
     const view = await app.look();
     // A removed issue comes back when it is opened.
-    if (model.removed === `${model.edition} ${view.reader?.day}`) model.removed = undefined;
+    model.removed = model.removed.filter((issue) => issue !== `${model.edition} ${view.reader?.day}`);
     if (!command?.where || command.where === placeOf(view)) await command?.run(app, model, this.choice);
     await app.pass(pauses[this.pause]);
   }
