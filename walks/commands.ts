@@ -200,6 +200,7 @@ export const commands: Record<string, Command> = {
       const { bookmarks } = model;
       if (!(await app.logIn('wiebke', 'gezeiten'))) return;
       model.isLoggedIn = true;
+      bookmarks.recent.push(...bookmarks.onPhone);
       bookmarks.onPhone = [...new Set([...bookmarks.onPhone, ...bookmarks.inAccount])];
       await app.pass(LOGIN);
     },

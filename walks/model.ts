@@ -61,7 +61,7 @@ type Bookmarks = {
   onPhone: string[];
   /** What the account keeps over a logout. */
   inAccount: string[];
-  /** Set or deleted since the app was last at rest: a logout may come before the account knows. */
+  /** Set, deleted or brought into the account since the app was last at rest: a logout may come before it knows. */
   recent: string[];
 };
 
