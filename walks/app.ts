@@ -82,8 +82,16 @@ export type Screens = {
   goBack(): Promise<void>;
 };
 
+/** What readers do on a phone besides. */
+export type MobileReader = {
+  /** Answers whether issues may be loaded over mobile data, if that is the question on show. */
+  allowMobileData(answer: 'no' | 'once' | 'always'): Promise<void>;
+};
+
+export type Connection = 'none' | 'wifi' | 'mobile';
+
 type World = {
-  setNetwork(isOnline: boolean): Promise<void>;
+  setNetwork(connection: Connection): Promise<void>;
   /** Fills the phone with other things, or makes room again. */
   setFull(isFull: boolean): Promise<void>;
   /** The newspaper's servers behave so from now on; without a fault they are well. */
@@ -99,7 +107,7 @@ type World = {
 /** An app that can be walked: on Node without screens, or built, in a browser. */
 export type WalkedApp = Phone &
   Reader &
-  Partial<Screens> &
+  Partial<Screens & MobileReader> &
   World & {
     look(): Promise<View>;
     /** What can help to understand a failure. */

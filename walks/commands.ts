@@ -52,6 +52,7 @@ const troubles: Fault[] = [
   { path: '/config/', status: 500 },
   { path: '/konto/', status: 500 },
   { path: '.', stall: true },
+  { path: EPAPER, cutAfter: 2000 },
 ];
 
 /** Those of these commands that are possible, at once. */
@@ -62,10 +63,12 @@ async function perform(app: WalkedApp, model: Model, ...names: string[]): Promis
 /** What puts the world in order, whatever has happened. */
 const cure = [
   'the network comes back',
+  'the phone finds a Wi-Fi',
   'the servers are well again',
   'the phone has room again',
   'the app is started',
   'the reader comes back',
+  'the reader answers about mobile data',
 ];
 
 /** Each walk ends with it. */
@@ -192,6 +195,11 @@ export const commands: Record<string, Command> = {
       await app.pass(START);
     },
   },
+  'the reader answers about mobile data': {
+    when: isOpen,
+    choices: 3,
+    run: async (app, _model, choice) => app.allowMobileData?.(pick(['no', 'once', 'always'], choice) ?? 'no'),
+  },
   'the reader logs in': {
     where: 'home',
     // Whether a login works that the network leaves half-way is a matter of luck.
@@ -242,15 +250,29 @@ export const commands: Record<string, Command> = {
   'the network goes': {
     when: ({ isOnline }) => isOnline,
     async run(app, model) {
-      model.isOnline = false;
-      await app.setNetwork(false);
+      Object.assign(model, { isOnline: false, isMobile: false });
+      await app.setNetwork('none');
     },
   },
   'the network comes back': {
     when: ({ isOnline }) => !isOnline,
     async run(app, model) {
       model.isOnline = true;
-      await app.setNetwork(true);
+      await app.setNetwork('wifi');
+    },
+  },
+  'the phone leaves the Wi-Fi': {
+    when: ({ isOnline, isMobile }) => isOnline && !isMobile,
+    async run(app, model) {
+      model.isMobile = true;
+      await app.setNetwork('mobile');
+    },
+  },
+  'the phone finds a Wi-Fi': {
+    when: ({ isMobile }) => isMobile,
+    async run(app, model) {
+      model.isMobile = false;
+      await app.setNetwork('wifi');
     },
   },
   'the phone fills up': {
@@ -274,6 +296,7 @@ export const commands: Record<string, Command> = {
       await app.setFault(pick(troubles, choice));
     },
   },
+  'the servers forget all sessions': { run: (app) => app.desk('expire', { tickets: true, tokens: true }) },
   'the servers are well again': {
     when: ({ isTroubled }) => isTroubled,
     async run(app, model) {

@@ -34,6 +34,8 @@ export type Model = {
   /** Of the issues that are out; tomorrow's may be already. */
   newest: string;
   isOnline: boolean;
+  /** Online over mobile data. */
+  isMobile: boolean;
   /** The servers have some trouble. */
   isTroubled: boolean;
   isRunning: boolean;
@@ -71,6 +73,7 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   today,
   newest: today,
   isOnline: true,
+  isMobile: false,
   isTroubled: false,
   isRunning: true,
   isOpen: true,

@@ -72,8 +72,8 @@ async function createWalk(server: BackendKind, harness: Harness, firstDay: strin
     comeBack: () => setVisible(getPage(), 'visible'),
     ...createReader(getPage, time),
 
-    async setNetwork(isOnline) {
-      await context.setOffline(!isOnline);
+    async setNetwork(connection) {
+      await context.setOffline(connection === 'none');
     },
     async setFull(isFull) {
       const fill = `navigator.storage.estimate = async () => ({ quota: ${isFull ? 0 : 1e10}, usage: 0 })`;

@@ -1,9 +1,10 @@
 import type { Fault } from '../../publisher/desk/faults';
+import type { Connection } from '../app';
 import type { Haste } from '../haste';
 import type { Clock } from './clock';
 
 export type World = {
-  isOnline: boolean;
+  connection: Connection;
   /** The phone has no room for files. */
   isFull: boolean;
   /** Of the newspaper's servers. */
@@ -14,26 +15,35 @@ export type World = {
 /** Milliseconds that an answer takes. It depends on the path alone, so that a walk takes the same course each time. */
 const travelTime = (path: string) => 20 + ([...path].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 60);
 
+const lost = () => new TypeError('fetch failed');
+
 /** What the app reads of an answer. Node's own would take a while of real time to give its body. */
-function createAnswer({ status, statusText, headers }: Response, body: ArrayBuffer) {
-  const pieces = body.byteLength > 0 ? [new Uint8Array(body)] : [];
+function createAnswer({ status, statusText, headers }: Response, body: ArrayBuffer, cutAfter = body.byteLength) {
+  const isCut = cutAfter < body.byteLength;
+  const pieces = cutAfter > 0 ? [new Uint8Array(body, 0, Math.min(cutAfter, body.byteLength))] : [];
+  const whole = async () => {
+    if (isCut) throw lost();
+    return new TextDecoder().decode(body);
+  };
+  const read = async () => {
+    if (isCut && pieces.length === 0) throw lost();
+    return { value: pieces.shift() };
+  };
   return {
     status,
     statusText,
     headers,
-    ok: status >= 200 && status < 300,
-    text: async () => new TextDecoder().decode(body),
-    json: async () => JSON.parse(new TextDecoder().decode(body)),
-    arrayBuffer: async () => body,
-    body: { getReader: () => ({ read: async () => ({ value: pieces.shift() }) }), cancel: async () => {} },
+    text: whole,
+    json: async () => JSON.parse(await whole()),
+    body: { getReader: () => ({ read }), cancel: async () => {} },
   };
 }
 type Answer = ReturnType<typeof createAnswer>;
 
-async function ask(address: string, { method, headers, body }: RequestInit): Promise<Answer> {
+async function ask(address: string, { method, headers, body }: RequestInit, cutAfter?: number): Promise<Answer> {
   // Node doesn't know that names below "localhost" are this computer.
   const answer = await fetch(address.replace('tidegram.localhost', '127.0.0.1'), { method, headers, body });
-  return createAnswer(answer, await answer.arrayBuffer());
+  return createAnswer(answer, await answer.arrayBuffer(), cutAfter);
 }
 
 /** The line between the app and the newspaper. Answers arrive by the time of the walk. */
@@ -49,10 +59,11 @@ export function createLine(clock: Clock, world: World, log: (line: string) => vo
   }
 
   function send(address: string, request: RequestInit = {}): Promise<Answer> {
-    const { isOnline, fault } = world;
+    const { fault } = world;
+    const isOnline = world.connection !== 'none';
     const { pathname } = new URL(address);
     noteRequest(`${request.method ?? 'GET'} ${pathname}`);
-    const { status, stall, delay = 0 } = fault && new RegExp(fault.path).test(pathname) ? fault : {};
+    const { status, stall, cutAfter, delay = 0 } = fault && new RegExp(fault.path).test(pathname) ? fault : {};
 
     return new Promise((resolve, reject) => {
       const fail = (error: Error) => {
@@ -60,12 +71,12 @@ export function createLine(clock: Clock, world: World, log: (line: string) => vo
         onTheirWay.delete(breakOff);
         reject(error);
       };
-      const breakOff = () => fail(new TypeError('fetch failed'));
+      const breakOff = () => fail(lost());
       request.signal?.addEventListener('abort', () => fail(new DOMException('It was aborted.', 'AbortError')));
       onTheirWay.add(breakOff);
 
       const isAnswered = isOnline && !status && !stall;
-      const answer = isAnswered ? ask(address, request) : undefined;
+      const answer = isAnswered ? ask(address, request, cutAfter) : undefined;
       // The walk may end, or the network, before anybody looks at it.
       answer?.catch(() => {});
       const arrive = () => {

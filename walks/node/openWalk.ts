@@ -16,8 +16,12 @@ const MOST_PAGES = 8;
 
 const morningOf = (day: string) => Date.parse(`${day}T07:00:00+01:00`);
 
-const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
-const noNetwork = { type: 'none', isConnected: false, isInternetReachable: false } as const;
+/** As phones tell the app. */
+const networks = {
+  none: { type: 'none', isConnected: false, isInternetReachable: false },
+  wifi: { type: 'wifi', isConnected: true, isInternetReachable: true },
+  mobile: { type: 'cellular', isConnected: true, isInternetReachable: true },
+} as const;
 
 type Phone = typeof import('./phone');
 type LoadPhone = Awaited<ReturnType<typeof bundle<Phone>>>;
@@ -55,7 +59,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   // Its machinery takes a moment, which would come between the app's first steps.
   await phone.openSqlDatabase('ready');
 
-  const world: World = { isOnline: true, isFull: false, haste: createHaste() };
+  const world: World = { connection: 'wifi', isFull: false, haste: createHaste() };
   const lines: string[] = [];
   const thrown: string[] = [];
   const noteThrown = (error: unknown) => void thrown.push(String(error instanceof Error ? error.stack : error));
@@ -67,7 +71,7 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   const walk: WalkedApp = {
     async start() {
       run = runApp({ loadApp, phone, world, env, now, log: (line) => void lines.push(line) });
-      run.app.changeNetwork(world.isOnline ? wifi : noNetwork);
+      run.app.changeNetwork(networks[world.connection]);
       void run.app.open();
     },
     async close() {
@@ -87,6 +91,8 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     logIn: async (name, password) => run?.app.shown.touch?.logIn(name, password) === true,
     logOut: async () => run?.app.shown.touch?.logOut() === true,
 
+    allowMobileData: async (answer) => run?.app.shown.touch?.allowMobileData(answer),
+
     openEdition: async () => run?.app.shown.home?.open(),
     removeEdition: async () => run?.app.shown.home?.remove(),
     closeEdition: async () => run?.app.shown.reader?.close(),
@@ -95,10 +101,11 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     turnDevice: async () => run?.app.turnDevice(),
     followLink: async (path) => run?.app.receiveLink(`tidegram://org.example.tidegram/${path}`),
 
-    async setNetwork(isOnline) {
-      world.isOnline = isOnline;
-      if (!isOnline) run?.cut();
-      run?.app.changeNetwork(isOnline ? wifi : noNetwork);
+    async setNetwork(connection) {
+      world.connection = connection;
+      // Another network is another line.
+      run?.cut();
+      run?.app.changeNetwork(networks[connection]);
     },
     async setFull(isFull) {
       world.isFull = isFull;
