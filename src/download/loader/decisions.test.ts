@@ -57,16 +57,16 @@ it.each<[ReturnType<typeof choosePageListStep>, EditionLoadState, boolean?, bool
   expect(choosePageListStep(state, isRunning, doLoading)).toBe(step);
 });
 
-it.each<[boolean, EditionLoadState | undefined, number]>([
+it.each<[boolean, EditionLoadState | undefined, number, boolean?]>([
   [false, undefined, 0],
-  [false, { isLoading: true, hasToLoad: true }, 0],
+  [false, { isLoading: true }, 0],
   [true, { isLoading: false }, 0],
-  [true, { isLoading: false, hasToLoad: true }, 20],
-  [false, { isLoading: false, hasToLoad: true, loadContent: true }, 20],
-  [false, { isLoading: false, hasToLoad: true, isLoaded: true }, 20],
-  [false, { isLoading: false }, 20],
-])('the page list is missing: %s for %j with %d known pages', (isMissing, state, pageCount) => {
-  expect(isPageListMissing(state, pageCount)).toBe(isMissing);
+  [true, { isLoading: false }, 20],
+  [false, { isLoading: false }, 20, false],
+  [false, { isLoading: false, loadContent: true }, 20],
+  [false, { isLoading: false, infilesystem: true }, 20],
+])('the page list is missing: %s for %j with %d known pages', (isMissing, state, pageCount, isWanted = true) => {
+  expect(isPageListMissing(state, pageCount, isWanted)).toBe(isMissing);
 });
 
 describe('the page files', () => {

@@ -26,10 +26,13 @@ export function findPageListObstacle(state: State): string | undefined {
   return state.loadingFromFilesystem === false ? undefined : 'loading from filesystem busy.';
 }
 
-/** Whether nothing more comes of an edition because its page list could not be had. One of a removed edition is still known. */
-export function isPageListMissing(state: State, pageCount: number): boolean {
+/**
+ * Whether nothing more comes of an edition because its page list could not be had. An earlier one may still be known. One
+ * that is wanted is under way, or on the device in the end.
+ */
+export function isPageListMissing(state: State, pageCount: number, isWanted: boolean): boolean {
   if (state?.isLoading !== false || state.loadingFromFilesystem || state.contentIsLoading) return false;
-  return pageCount === 0 || (state.hasToLoad === true && !state.loadContent && !state.isLoaded);
+  return pageCount === 0 || (isWanted && !state.loadContent && !state.isLoaded && !state.infilesystem);
 }
 
 export function choosePageListStep(state: State, isRunning: boolean, doLoading: boolean) {

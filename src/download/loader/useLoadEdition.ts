@@ -219,7 +219,8 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     markToLoad();
   });
 
-  const isListMissing = isPageListMissing(state, pages?.length ?? 0);
+  const isWanted = isRunning && (doLoading || state?.hasToLoad === true);
+  const isListMissing = isPageListMissing(state, pages?.length ?? 0, isWanted);
   useReaction('ask again for a missing page list', [edition, isListMissing, isActive, isOnline], () => {
     if (!isListMissing || !isActive || !isOnline || state?.spaceLeft !== undefined) return undefined;
     const tryAgain = () => {
