@@ -4,4 +4,6 @@ export const pastFaults = [
   'the reader opens the edition,the reader leaves the app,days go by 1,all is well,the reader closes the edition',
   // So did a new name of its edition, which closed it for a moment.
   'the reader opens the edition,the reader leaves the app,the publisher renames edition 0,days go by 1',
+  // After another day, the pages of a magazine that is bound in didn't count as there.
+  'the reader logs in,the reader chooses day 1,the reader follows a link to day 0,the reader turns pages 0',
 ];
