@@ -76,8 +76,9 @@ export type Reader = {
 export type Screens = {
   /** The bar's first one is the home screen. */
   openTab(place: number): Promise<void>;
+  search(word: string): Promise<void>;
   openContents(): Promise<void>;
-  /** Opens the first article on the page on show. */
+  /** The first one on the page of an edition, or in a list. */
   openArticle(): Promise<void>;
   goBack(): Promise<void>;
 };

@@ -228,13 +228,17 @@ export const commands: Record<string, Command> = {
     choices: 4,
     run: (app, model, choice) => open(app, model, () => app.openTab?.(choice + 1)),
   },
+  'the reader searches': {
+    where: 'home',
+    when: isOpen,
+    run: (app, model) => open(app, model, () => app.search?.('Brücke')),
+  },
   'the reader opens the contents': {
     where: 'edition',
     when: isOpen,
     run: (app, model) => open(app, model, () => app.openContents?.()),
   },
   'the reader opens an article': {
-    where: 'edition',
     when: isOpen,
     run: (app, model) => open(app, model, () => app.openArticle?.()),
   },

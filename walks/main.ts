@@ -23,7 +23,7 @@ const { values } = parseArgs({
 /** A Saturday: today's issue has a magazine bound in, and tomorrow there is none. */
 const today = '2027-01-16';
 /** Steps of a walk. In a browser each takes longer. */
-const longest = values.browser ? 15 : 60;
+const longest = values.browser ? 30 : 60;
 /** Walks of a seed: many with the first one, which every check takes. */
 const ROUND = 10;
 const first = values.browser ? 4 : 40;

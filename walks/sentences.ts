@@ -3,6 +3,9 @@ import { issueDays, type Model } from './model';
 
 type Sentence = (view: View, model: Readonly<Model>) => boolean;
 
+/** A line that stands beside title, bar and way back. */
+const content = /^- (?!heading|tablist|img$|button "Zurück")/m;
+
 /** What holds soon after the world is well again, whatever has happened before, by the part that shows it. */
 const sentences: Record<Part | 'any', Record<string, Sentence>> = {
   home: {
@@ -33,6 +36,7 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
     'there are tabs': ({ tabs }) => tabs.length > 0,
     'the screen on show is the one that the reader opened': ({ address }, { screens }) =>
       screens.length === 0 || address === screens.at(-1),
+    'no screen is empty': ({ words }) => words === undefined || content.test(words),
     'every wait ends': ({ words = '' }) => !words.includes('progressbar'),
     'nothing is thrown': ({ thrown }) => thrown.length === 0,
     'no request is repeated without a pause': ({ hurried }) => hurried.length === 0,

@@ -7,14 +7,16 @@ import type { Time } from './time';
 /** A reader who sees nothing of what they look for gives up. */
 const PATIENCE = 10_000;
 const GLANCE = 250;
+/** So long a well server takes at most. */
+const ANSWER = 3000;
 
 /** Fingers on the screen of an app. */
 export function createReader(getPage: () => Page, time: Time): Reader & Screens {
   const find = (id: string | RegExp) => getPage().getByTestId(id).filter({ visible: true }).first();
   const message = () => getPage().getByRole('alertdialog').getByRole('button').last();
 
-  async function until(holds: () => Promise<boolean>): Promise<boolean> {
-    for (let waited = 0; waited < PATIENCE; waited += GLANCE) {
+  async function until(holds: () => Promise<boolean>, patience = PATIENCE): Promise<boolean> {
+    for (let waited = 0; waited < patience; waited += GLANCE) {
       if (await holds()) return true;
       await time.pass(GLANCE);
     }
@@ -38,14 +40,32 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
     await until(async () => getPage().url() !== from || (await message().isVisible()));
   }
 
-  const isSelected = async (target: Locator) => (await target.getAttribute('aria-selected')) === 'true';
   const goBack = () => go(() => getPage().goBack());
+  /** Does something on a screen to which several taps would lead. */
+  async function visit(screen: string, act: () => Promise<boolean>): Promise<boolean> {
+    const from = getPage().url();
+    await openScreen(getPage(), screen, {});
+    const isDone = await act();
+    // The login leads back by itself.
+    const isBack = await until(async () => getPage().url() === from, ANSWER);
+    if (!isBack) await goBack();
+    return isDone;
+  }
+
   const firstArticle = () => find(/^test_pdf_article_/);
 
   async function openArticle(): Promise<void> {
-    const place = await firstArticle().boundingBox();
-    // The page takes the tap, not the button for screen readers.
+    const article = firstArticle()
+      .or(find(/^test_(article|search_result)_item_/))
+      .first();
+    const place = (await article.isVisible()) ? await article.boundingBox() : undefined;
+    // On a page, the article's own button is for screen readers only.
     if (place) await go(() => getPage().touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2));
+  }
+
+  async function openTab(place: number): Promise<void> {
+    const tab = getPage().getByRole('tablist').last().getByRole('tab').nth(place);
+    if (await tap(tab)) await until(async () => (await tab.getAttribute('aria-selected')) === 'true');
   }
 
   return {
@@ -68,9 +88,9 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
       await touch(getPage(), [[206, 300]], [[206, 700]]);
     },
     async switchTab(place) {
-      await openScreen(getPage(), 'EditBottomLineScreen', {});
-      await tap(getPage().getByRole('switch').nth(place));
-      await goBack();
+      // The first one, the home screen, stays: nothing else shows the issue of the day.
+      const tab = getPage().getByRole('switch');
+      await visit('EditBottomLineScreen', () => tap(tab.nth(place + 1)));
     },
 
     openEdition: () => go(() => tap(find('test_edition_item'))),
@@ -98,26 +118,21 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
 
     followLink: async (path) => void (await getPage().goto(new URL(`/${path}`, getPage().url()).href)),
 
-    async logIn(name, password) {
-      await openScreen(getPage(), 'LoginScreen', {});
-      const login = getPage().getByTestId('test_screen_login');
-      await login.getByLabel('Benutzername').fill(name);
-      await login.getByLabel('Passwort', { exact: true }).fill(password);
-      const isSent = await tap(login.getByRole('button', { name: 'Anmelden' }));
-      await goBack();
-      return isSent;
-    },
-    async logOut() {
-      await openScreen(getPage(), 'LoginScreen', {});
-      const button = getPage().getByTestId('test_screen_login').getByRole('button', { name: 'Abmelden' });
-      const isSent = await tap(button);
-      await goBack();
-      return isSent;
-    },
+    logIn: (name, password) =>
+      visit('LoginScreen', async () => {
+        const login = getPage().getByTestId('test_screen_login');
+        await login.getByLabel('Benutzername').fill(name);
+        await login.getByLabel('Passwort', { exact: true }).fill(password);
+        return tap(login.getByRole('button', { name: 'Anmelden' }));
+      }),
+    logOut: () => visit('LoginScreen', () => tap(getPage().getByRole('button', { name: 'Abmelden' }))),
 
-    async openTab(place) {
-      const tab = getPage().getByRole('tablist').last().getByRole('tab').nth(place);
-      if (await tap(tab)) await until(() => isSelected(tab));
+    openTab,
+    async search(word) {
+      await openTab(3);
+      await find('test_input_search').fill(word);
+      await getPage().keyboard.press('Enter');
+      await until(() => find('test_search_result_item_0').isVisible());
     },
     openContents: () => go(() => tap(find('test_pdf_header_SectionListScreen'))),
     openArticle,

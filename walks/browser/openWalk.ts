@@ -7,7 +7,7 @@ import type { WalkedApp } from '../app';
 import { createHaste } from '../haste';
 import { createReader } from './createReader';
 import { readScreen, type Shown } from './readScreen';
-import { createTime } from './time';
+import { createTime, HURRY } from './time';
 
 /** The phone sleeps soon after the app was left. */
 const AWAKE = 1000;
@@ -76,13 +76,16 @@ async function createWalk(server: BackendKind, harness: Harness, firstDay: strin
       await context.setOffline(connection === 'none');
     },
     async setFull(isFull) {
-      const fill = `navigator.storage.estimate = async () => ({ quota: ${isFull ? 0 : 1e10}, usage: 0 })`;
+      const answer = `async () => ({ quota: ${isFull ? 0 : 1e10}, usage: 0 })`;
+      // Empty frames have no storage.
+      const fill = `if (navigator.storage) navigator.storage.estimate = ${answer}`;
       await context.addInitScript(fill);
       await page?.evaluate(fill);
     },
     async setFault(fault) {
+      time.setSlow(fault?.path);
       await harness.clearFaults();
-      if (fault) await harness.desk('faults', fault);
+      if (fault) await harness.desk('faults', { ...fault, delay: fault.delay && fault.delay / HURRY });
     },
     async turnTo(day) {
       await time.sleepUntil(Date.parse(day + BREAKFAST));

@@ -4,10 +4,13 @@ import type { BrowserContext, Request } from 'playwright-core';
 const LEAP = 1000;
 /** What the app asks of its database and its files takes real time, but no request shows it. */
 const BREATH = 15;
-/** A request that takes longer is one that the app has to bear with. */
+/** Longer than a well server takes for an answer. */
 const BUSY = 1500;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** How much faster the time passes that the app waits for an answer. */
+export const HURRY = 50;
 
 /** The time of a device. It goes on by itself, and leaps where the app would only wait. */
 export async function createTime(context: BrowserContext, start: Date) {
@@ -15,7 +18,10 @@ export async function createTime(context: BrowserContext, start: Date) {
   const begin = Date.now();
   let leapt = 0;
   const open = new Map<Request, number>();
-  context.on('request', (request) => open.set(request, Date.now()));
+  let slow: RegExp | undefined;
+  context.on('request', (request) => {
+    if (!slow?.test(new URL(request.url()).pathname)) open.set(request, Date.now());
+  });
   context.on('requestfinished', (request) => open.delete(request));
   context.on('requestfailed', (request) => open.delete(request));
 
@@ -25,6 +31,10 @@ export async function createTime(context: BrowserContext, start: Date) {
   }
 
   return {
+    /** While such requests are on their way, time goes by. It waits for all others. */
+    setSlow(path: string | undefined): void {
+      slow = path === undefined ? undefined : new RegExp(path);
+    },
     now: () => start.getTime() + leapt + Date.now() - begin,
     async pass(time: number): Promise<void> {
       for (let left = time; left > 0; left -= LEAP) {
