@@ -43,6 +43,7 @@ const isOpen = (model: Readonly<Model>) => model.isOpen;
 const LOGIN = 5000;
 /** And a start, or the opening of an issue. */
 const START = 10_000;
+const SHORTEST_SESSION = 60_000;
 
 const EPAPER = '/(epaper|hugo|fcms)/';
 const troubles: Fault[] = [
@@ -208,7 +209,7 @@ export const commands: Record<string, Command> = {
       const { bookmarks } = model;
       if (!(await app.logIn('wiebke', 'gezeiten'))) return;
       model.isLoggedIn = true;
-      bookmarks.recent.push(...bookmarks.onPhone);
+      bookmarks.recent.push(...bookmarks.onPhone, ...bookmarks.unsure);
       bookmarks.onPhone = [...new Set([...bookmarks.onPhone, ...bookmarks.inAccount])];
       await app.pass(LOGIN);
     },
@@ -219,7 +220,8 @@ export const commands: Record<string, Command> = {
     async run(app, model) {
       if (!(await app.logOut())) return;
       model.isLoggedIn = false;
-      model.bookmarks.onPhone = [];
+      const { bookmarks } = model;
+      model.bookmarks = { ...bookmarks, onPhone: [], recent: [], unsure: [...bookmarks.unsure, ...bookmarks.recent] };
     },
   },
   'the reader opens tab': {
@@ -300,7 +302,12 @@ export const commands: Record<string, Command> = {
       await app.setFault(pick(troubles, choice));
     },
   },
-  'the servers forget all sessions': { run: (app) => app.desk('expire', { tickets: true, tokens: true }) },
+  'the servers forget all sessions': {
+    async run(app) {
+      await app.pass(SHORTEST_SESSION);
+      await app.desk('expire', { tickets: true, tokens: true });
+    },
+  },
   'the servers are well again': {
     when: ({ isTroubled }) => isTroubled,
     async run(app, model) {
@@ -363,8 +370,10 @@ export const commands: Record<string, Command> = {
     async run(app, model) {
       await perform(app, model, ...cure);
       await checkSentences(app, model);
-      const onPhone = (await app.look()).bookmarks;
-      model.bookmarks = { onPhone, inAccount: model.isLoggedIn ? onPhone : model.bookmarks.inAccount, recent: [] };
+      const { bookmarks: onPhone, hidden } = await app.look();
+      if (hidden?.includes('bookmarks')) return;
+      const known = model.isLoggedIn ? { inAccount: onPhone, unsure: [] } : {};
+      model.bookmarks = { ...model.bookmarks, ...known, onPhone, recent: [] };
     },
   },
 };

@@ -63,8 +63,10 @@ type Bookmarks = {
   onPhone: string[];
   /** What the account keeps over a logout. */
   inAccount: string[];
-  /** Set, deleted or brought into the account since the app was last at rest: a logout may come before it knows. */
+  /** Set or deleted since the app was last at rest. */
   recent: string[];
+  /** A logout came before the account surely knew of them. */
+  unsure: string[];
 };
 
 export const newModel = (server: BackendKind, today: string): Model => ({
@@ -83,5 +85,5 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   isLoggedIn: false,
   isFull: false,
   removed: [],
-  bookmarks: { onPhone: [], inAccount: [], recent: [] },
+  bookmarks: { onPhone: [], inAccount: [], recent: [], unsure: [] },
 });
