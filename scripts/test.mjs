@@ -52,9 +52,9 @@ const afterwards = {
     return result;
   },
   walks: async () => {
-    const result = await walk({});
-    count(countWalks(result.output));
-    return result;
+    const results = [await walk({}), await walk({ browser: true })];
+    for (const { output } of results) count(countWalks(output));
+    return { code: Math.max(...results.map(({ code }) => code)), output: results.map(({ output }) => output).join('') };
   },
   browser: async () => {
     const builds = [() => buildWeb(testBuild), ...(browserTests.some(opensAndroid) ? [buildAndroid] : [])];

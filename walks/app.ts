@@ -77,6 +77,8 @@ export type Screens = {
   /** The bar's first one is the home screen. */
   openTab(place: number): Promise<void>;
   search(word: string): Promise<void>;
+  /** Goes to a section of the open edition, whose pages may still be on their way. */
+  chooseSection(place: number): Promise<void>;
   openContents(): Promise<void>;
   /** The first one on the page of an edition, or in a list. */
   openArticle(): Promise<void>;

@@ -235,6 +235,16 @@ export const commands: Record<string, Command> = {
     when: isOpen,
     run: (app, model) => open(app, model, () => app.search?.('Brücke')),
   },
+  'the reader chooses section': {
+    where: 'edition',
+    when: isOpen,
+    choices: 30,
+    async run(app, model, choice) {
+      if (!app.chooseSection) return;
+      await app.chooseSection(choice);
+      model.page = (await app.look()).reader?.pages[0];
+    },
+  },
   'the reader opens the contents': {
     where: 'edition',
     when: isOpen,

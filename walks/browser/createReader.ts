@@ -134,6 +134,11 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
       await getPage().keyboard.press('Enter');
       await until(() => find('test_search_result_item_0').isVisible());
     },
+    async chooseSection(place) {
+      const sections = getPage().getByTestId(/^test_pdf_section_\d/);
+      await until(async () => (await sections.count()) > 0);
+      await tap(sections.nth(place % Math.max(1, await sections.count())));
+    },
     openContents: () => go(() => tap(find('test_pdf_header_SectionListScreen'))),
     openArticle,
     goBack,

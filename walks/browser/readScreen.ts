@@ -15,19 +15,13 @@ const { editions } = createPaper();
 /** Servers call editions by name or by number. */
 const titleOf = (name: string) => editions.find(({ id }, index) => id === name || String(101 + index) === name)?.title;
 
-/** A magazine has its own page 1. The ids of articles begin with their issue. */
-function readPages(heading: string, article = ''): string[] {
-  const issue = article.slice(0, 'YYYYMMDD101'.length);
-  return heading.split('. ').map((page) => (issue ? `${page} (${issue})` : page));
-}
-
 export type Shown = Omit<View, 'thrown' | 'hurried'>;
 
 /** What lies on top. */
 export async function readScreen(page: Page): Promise<Shown> {
   const address = decodeURIComponent(new URL(page.url()).pathname);
   const words = await page.locator('body').ariaSnapshot();
-  const { tabs, isHome, cover, isStored, heading, article } = await page.evaluate(() => {
+  const { tabs, isHome, cover, isStored, heading } = await page.evaluate(() => {
     const bar = Array.from(document.querySelectorAll('[role=tab][data-testid^=test_bottom_tab]'));
     const home = document.querySelector('[data-testid=test_screen_grid]');
     return {
@@ -36,13 +30,13 @@ export async function readScreen(page: Page): Promise<Shown> {
       cover: home?.querySelector('[data-testid=test_edition_item]')?.ariaLabel,
       isStored: home?.querySelector('[data-testid=test_edition_remove]') !== null,
       heading: document.querySelector('[data-testid^=test_pdf_page] [role=heading]')?.ariaLabel,
-      article: document.querySelector('[data-testid^=test_pdf_article]')?.getAttribute('data-testid')?.slice(17),
     };
   });
   const screen = { tabs, address, words, bookmarks: [] };
   const [, day, edition] = /^\/reading\/([^/]+)\/([^/]+)/.exec(address) ?? [];
   if (day && edition) {
-    const pages = heading ? readPages(heading, article) : [];
+    // In a bound-in magazine, the same number stands beside the name of another section.
+    const pages = heading?.split('. ') ?? [];
     const reader = { edition: titleOf(edition) ?? edition, day, pages, isReadable: !words.includes('progressbar') };
     return { ...screen, reader, hidden: ['home', 'bookmarks'] };
   }
