@@ -6,4 +6,6 @@ export const pastFaults = [
   'the reader opens the edition,the reader leaves the app,the publisher renames edition 0,days go by 1',
   // After another day, the pages of a magazine that is bound in didn't count as there.
   'the reader logs in,the reader chooses day 1,the reader follows a link to day 0,the reader turns pages 0',
+  // A "no" to mobile data also held for the Wi-Fi that the phone had found meanwhile.
+  'the reader chooses day 3 (at once),the phone leaves the Wi-Fi,the reader chooses day 0,the reader chooses day 3 (at once)',
 ];

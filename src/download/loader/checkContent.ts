@@ -39,11 +39,12 @@ export async function checkAsync(pass: LoadingPass): Promise<void> {
 
 /** The dialog about mobile data is closed. */
 export async function takePermission(pass: LoadingPass): Promise<void> {
-  const { edition } = pass.moment;
+  const { edition, network } = pass.moment;
   const { mobileDownloadEdition, allowDownload } = permissionsOf(pass);
   pass.waitingForPermission = false;
   if (!edition) return;
-  if (mobileDownloadEdition || allowDownload) return loadContent(pass);
+  // The phone may have found a Wi-Fi while the question stood there.
+  if (network?.wifiConnect || mobileDownloadEdition || allowDownload) return loadContent(pass);
   pass.declined = edition;
   dropContent(pass, edition);
   showProgress(pass, edition, 0);
