@@ -55,16 +55,17 @@ const listen = (server: Server, port: number, host: string) =>
   });
 
 export async function startPublisher(options: PublisherOptions): Promise<Publisher> {
-  const { port, host, today, hugoAccount } = options;
+  const { port, host, today, hugoAccount, mostPages } = options;
   const edited = lastEdited();
   const version = edited.getTime().toString(36);
   const application = createApplication({
     edited,
     today,
     webRoot: options.webRoot ?? join(root, 'dist/web'),
-    cacheDir: join(options.cacheDir ?? defaultCache, version),
+    // Archives of thin issues have the names of whole ones.
+    cacheDir: join(options.cacheDir ?? defaultCache, version, String(mostPages ?? 'whole')),
     hasWelcome: options.hasWelcome,
-    mostPages: options.mostPages,
+    mostPages,
     hugoAccount: hugoAccount ?? { user: process.env.HUGO_USER, password: process.env.HUGO_PASSWORD },
   });
   const servers = backendKinds.map((kind) => createServer((message, response) => application(kind, message, response)));
