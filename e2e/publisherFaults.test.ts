@@ -31,31 +31,25 @@ const cover = (page: Page, day: number) =>
     .locator('img')
     .first();
 
-// On a quiet machine, the home screen stays with an older day while the configuration never ends.
-const isOpenFault = { todo: 'the new day must come on show' };
-test(
-  'whatever comes in place of the stored configuration, the reader gets the day’s edition',
-  isOpenFault,
-  async (t) => {
-    // One issue appears after the other, each while the configuration is broken in another way. Sundays have none.
-    const days = [8, 9, 11, 12, 13, 14, TODAY];
-    for (const day of days) await harness.desk('withdraw', { day: isoDay(day) });
-    const page = await harness.open(t);
-    await cover(page, 7).waitFor();
-    await whenKept(page);
-    for (const [index, day] of days.entries()) {
-      const [name, order] = faults[index] ?? [];
-      t.diagnostic(`${name}`);
-      await order?.();
-      await harness.desk('publish', { day: isoDay(day) });
-      await page.reload();
-      await cover(page, day).waitFor();
-    }
-    await goOffline(page);
+test('whatever comes in place of the stored configuration, the reader gets the day’s edition', async (t) => {
+  // One issue appears after the other, each while the configuration is broken in another way. Sundays have none.
+  const days = [8, 9, 11, 12, 13, 14, TODAY];
+  for (const day of days) await harness.desk('withdraw', { day: isoDay(day) });
+  const page = await harness.open(t);
+  await cover(page, 7).waitFor();
+  await whenKept(page);
+  for (const [index, day] of days.entries()) {
+    const [name, order] = faults[index] ?? [];
+    t.diagnostic(`${name}`);
+    await order?.();
+    await harness.desk('publish', { day: isoDay(day) });
     await page.reload();
-    await cover(page, TODAY).waitFor();
-  },
-);
+    await cover(page, day).waitFor();
+  }
+  await goOffline(page);
+  await page.reload();
+  await cover(page, TODAY).waitFor();
+});
 
 test('whatever comes on a first start, the app says what is missing, and goes on by itself', async (t) => {
   for (const [name, order] of faults) {

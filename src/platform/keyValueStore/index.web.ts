@@ -1,4 +1,4 @@
-import { createStore, del, getMany, set } from 'idb-keyval';
+import { createStore, del, getMany, promisifyRequest } from 'idb-keyval';
 import type { KeyValueStore } from './types';
 
 const store = createStore('tidegram-values', 'values');
@@ -23,9 +23,17 @@ async function get(key: string): Promise<string | null> {
   return (await texts)[index] ?? null;
 }
 
+/** Without the commit, the browser would take back what it is given while the page closes. */
+const set = (key: string, value: string) =>
+  store('readwrite', (values) => {
+    values.put(value, key);
+    values.transaction.commit();
+    return promisifyRequest(values.transaction);
+  });
+
 export const keyValueStore: KeyValueStore = {
   get,
   getMany: readMany,
-  set: (key, value) => set(key, value, store),
+  set,
   remove: (key) => del(key, store),
 };

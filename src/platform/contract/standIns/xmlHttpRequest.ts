@@ -39,8 +39,13 @@ export class StandInXMLHttpRequest {
       clearTimeout(timer);
       tell();
     };
-    // The limit for the whole call is told like any other error.
-    const timer = this.timeout ? setTimeout(() => end(this.onerror), this.timeout) : undefined;
+    // The limit for the whole call is told like any other error, and never early, as Node's timers may be.
+    const limit = Date.now() + this.timeout;
+    const tellLate = () => {
+      if (Date.now() >= limit) end(this.onerror);
+      else timer = setTimeout(tellLate, 1);
+    };
+    let timer = this.timeout ? setTimeout(tellLate, this.timeout) : undefined;
     if (body !== undefined && !this.headers['content-type']) return setImmediate(() => end(this.onerror));
     this.call = request(this.url, { method: this.method, headers: this.headers, agent: false }, (answer) => {
       this.answer = answer;
