@@ -1,5 +1,5 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AllowDownload } from '@/download/AllowDownload';
 import { PublicationPreviewLoader } from '@/download/covers/PublicationPreviewLoader';
@@ -26,12 +26,12 @@ function RootDialogs() {
   const showCalendarRange = useAppSelector(({ session }) => session.showCalendarRange);
   const showEditionSelection = useAppSelector(({ session }) => session.showEditionSelection);
   return (
-    <Suspense fallback={null}>
+    <>
       {showAllowDownload ? <AllowDownload /> : null}
       {showCalendar ? <CalendarSelection /> : null}
       {showCalendarRange ? <CalendarRangeSelection /> : null}
       {showEditionSelection ? <AppEditionSelection /> : null}
-    </Suspense>
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import { isOnboardingDue } from '@/config/accessors/onboarding';
@@ -41,21 +41,11 @@ export function AppNavigator() {
   }, [isLoaded]);
 
   if (!isLoaded) return <Start />;
-  if (onboarding && isOnline && isWelcomeDue) {
-    return (
-      <Suspense fallback={<LoadingScreen />}>
-        <Onboarding config={onboarding} />
-      </Suspense>
-    );
-  }
+  if (onboarding && isOnline && isWelcomeDue) return <Onboarding config={onboarding} />;
   return (
     <>
       <RootStack />
-      {hasPodcasts ? (
-        <Suspense fallback={null}>
-          <PodcastPlayer />
-        </Suspense>
-      ) : null}
+      {hasPodcasts ? <PodcastPlayer /> : null}
     </>
   );
 }

@@ -11,11 +11,12 @@ import { GridFavPublicationList } from '@/publications/GridFavPublicationList';
 import { GridMultiEditionList } from '@/publications/GridMultiEditionList';
 import { GridPublication } from '@/publications/GridPublication';
 import { GridPublicationCaroursel } from '@/publications/GridPublicationCaroursel';
-import { lazyScreen, type ScreenComponent } from './lazyScreen';
+import { lazyComponent } from '@/ui/lazyComponent';
+import type { ScreenComponent } from './lazyScreen';
 
 /** The front page of a start doesn't wait for the code of the cells around it. */
 const lazyCell = <Props extends object>(load: () => Promise<ScreenComponent<Props>>) =>
-  lazyScreen(() => firstScreenIsDrawn().then(load));
+  lazyComponent(() => firstScreenIsDrawn().then(load));
 
 /** The component behind each content type of a grid cell. */
 export const cellTypes: Required<Omit<CellTypes, 'pdf'>> = {

@@ -4,10 +4,10 @@ import { type GridParts, GridPartsContext } from '@/grid/gridParts';
 import { findPage } from '@/pdf/pages/findPage';
 import { PublicationStateIcon } from '@/publications/removal/PublicationStateIcon';
 import { VersionPrompt } from '@/settings/version/VersionPrompt';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { cellTypes } from './cellTypes';
-import { lazyScreen } from './lazyScreen';
 
-const WeatherView = lazyScreen(() => import('@/cells/weather/WeatherView').then((file) => file.WeatherView));
+const WeatherView = lazyComponent(() => import('@/cells/weather/WeatherView').then((file) => file.WeatherView));
 
 const parts: GridParts = {
   cellTypes,

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useRef } from 'react';
+import { useRef } from 'react';
 import { fetchSessionTicket } from '@/account/openSession';
 import { useServer } from '@/backends/backends';
 import { selectServerToken } from '@/backends/serverToken';
@@ -10,6 +10,7 @@ import { setLoadEditions } from '@/store/slices/session';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { useReaction } from '@/ui/useReaction';
 import { canAskForList, isIssueListMissing, isListLoadDue } from './loader/listDecisions';
 import { loadIssueList } from './loader/loadIssueList';
@@ -17,7 +18,7 @@ import { loadIssueList } from './loader/loadIssueList';
 const log = applog.extend('EditionLoader');
 
 /** The front page of a start doesn't wait for what loads whole editions. */
-const RequestedEdition = lazy(async () => ({ default: (await import('./RequestedEdition')).RequestedEdition }));
+const RequestedEdition = lazyComponent(() => import('./RequestedEdition').then((file) => file.RequestedEdition));
 
 /** Keeps the list of issue days current and loads the chosen edition, without any screen. */
 export function EditionLoader() {
@@ -120,9 +121,5 @@ export function EditionLoader() {
     },
   );
 
-  return hasRequest && isDrawn ? (
-    <Suspense fallback={null}>
-      <RequestedEdition />
-    </Suspense>
-  ) : null;
+  return hasRequest && isDrawn ? <RequestedEdition /> : null;
 }

@@ -1,4 +1,4 @@
-import { Suspense, useContext } from 'react';
+import { useContext } from 'react';
 import { CellBoundary } from './components/CellBoundary';
 import { GridError } from './components/GridError';
 import { type GridCellProps, GridPartsContext } from './gridParts';
@@ -11,10 +11,7 @@ export function GridComponent(props: GridCellProps) {
   if (!Cell) return <GridError message={`Nicht unterstützter Inhaltstyp: ${contentType}`} />;
   return (
     <CellBoundary name={`${contentType}`} config={props.config}>
-      {/* The code of rare cells comes when they are first drawn. */}
-      <Suspense fallback={null}>
-        <Cell {...props} />
-      </Suspense>
+      <Cell {...props} />
     </CellBoundary>
   );
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useContext, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
@@ -66,11 +66,7 @@ export function GridScreen({ navigation, route, hasHeader = true }: Props) {
         ) : (
           content
         )}
-        {definition?.weathertab && WeatherView ? (
-          <Suspense fallback={null}>
-            <WeatherView config={definition.weathertab} />
-          </Suspense>
-        ) : null}
+        {definition?.weathertab && WeatherView ? <WeatherView config={definition.weathertab} /> : null}
       </FocusRender>
     </View>
   );

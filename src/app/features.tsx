@@ -11,26 +11,32 @@ import { hasArrivedIssues } from '@/notifications/newsstand/arrivedIssues';
 import type { AppThunk } from '@/store/types';
 import { initTracking } from '@/tracking/initTracking';
 import { TrackingTool } from '@/tracking/TrackingTool';
-import { lazyScreen } from './lazyScreen';
+import { lazyComponent } from '@/ui/lazyComponent';
+import { LoadingScreen } from './screens/LoadingScreen';
 
 type Network = NetworkStatus | undefined;
 
 /** What the app itself needs of its features: each takes part without being a screen that somebody opens. */
 export const features = {
-  Onboarding: lazyScreen(() => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen)),
-  HelpPages: lazyScreen(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
+  Onboarding: lazyComponent(
+    () => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen),
+    <LoadingScreen />,
+  ),
+  HelpPages: lazyComponent(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
   TrackingTool,
   initTracking,
-  AppEditionSelection: lazyScreen(() =>
+  AppEditionSelection: lazyComponent(() =>
     import('@/publications/AppEditionSelection').then((file) => file.AppEditionSelection),
   ),
-  CalendarSelection: lazyScreen(() =>
+  CalendarSelection: lazyComponent(() =>
     import('@/publications/CalendarSelection').then((file) => file.CalendarSelection),
   ),
-  CalendarRangeSelection: lazyScreen(() =>
+  CalendarRangeSelection: lazyComponent(() =>
     import('@/publications/CalendarRangeSelection').then((file) => file.CalendarRangeSelection),
   ),
-  PodcastPlayer: lazyScreen(() => import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer)),
+  PodcastPlayer: lazyComponent(() =>
+    import('@/media/podcasts/player/PodcastPlayer').then((file) => file.PodcastPlayer),
+  ),
   loadPodcasts:
     (isOnline: boolean): AppThunk<Promise<void>> =>
     async (dispatch) => {
