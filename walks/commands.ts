@@ -339,7 +339,8 @@ export const commands: Record<string, Command> = {
     when: ({ isOpen, chosenDay }) => isOpen && chosenDay === undefined,
     async run(app, model) {
       const stored = (await app.look()).home;
-      if (!stored?.isStored) return;
+      // A start leads to the newest issue, which may have come out since the reader chose this one.
+      if (!stored?.isStored || stored.day !== issueDays(model.edition, model.newest)[0]) return;
       await perform(app, model, 'the network goes', 'the app is closed', 'the app is started');
       await app.pass(START);
       await app.openEdition();

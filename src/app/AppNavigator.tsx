@@ -5,13 +5,19 @@ import { isOnboardingDue } from '@/config/accessors/onboarding';
 import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { features } from './features';
 import { RootStack } from './RootStack';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { endSplashScreen } from './splashScreen';
 import { useIsLoaded } from './useIsLoaded';
 
-const { Onboarding, PodcastPlayer } = features;
+const { PodcastPlayer } = features;
+
+const Onboarding = lazyComponent(
+  () => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen),
+  <LoadingScreen />,
+);
 
 /** Milliseconds in which most starts with a stored configuration have come to their first screen. */
 const SHORT_START = 500;

@@ -12,16 +12,11 @@ import type { AppThunk } from '@/store/types';
 import { initTracking } from '@/tracking/initTracking';
 import { TrackingTool } from '@/tracking/TrackingTool';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { LoadingScreen } from './screens/LoadingScreen';
 
 type Network = NetworkStatus | undefined;
 
 /** What the app itself needs of its features: each takes part without being a screen that somebody opens. */
 export const features = {
-  Onboarding: lazyComponent(
-    () => import('@/settings/onboarding/OnboardingScreen').then((file) => file.OnboardingScreen),
-    <LoadingScreen />,
-  ),
   HelpPages: lazyComponent(() => import('@/settings/messages/HelpScreen').then((file) => file.HelpScreen)),
   TrackingTool,
   initTracking,
