@@ -6,6 +6,7 @@ import type { Speech, SpokenText } from './types';
 const PATIENCE = 10_000;
 
 let current: SpokenText | undefined;
+let patience: ReturnType<typeof setTimeout> | undefined;
 
 const silence = () => void stop().catch(() => {});
 
@@ -19,7 +20,9 @@ function fail(spoken: SpokenText, error: unknown): void {
 /** Engines refuse long texts, so those are said piece by piece. */
 function say(spoken: SpokenText, pieces: string[]): void {
   const [piece = '', ...rest] = pieces;
-  const patience = setTimeout(() => fail(spoken, new Error('no voice answers')), PATIENCE);
+  // One text may be told twice, and only the last time counts.
+  clearTimeout(patience);
+  patience = setTimeout(() => fail(spoken, new Error('no voice answers')), PATIENCE);
   speak(piece, {
     language: spoken.language,
     rate: spoken.rate,

@@ -32,3 +32,14 @@ it('lets a voice that has begun take its time', () => {
   told()?.onDone?.();
   expect(heard).toEqual(['done']);
 });
+
+it('lets a text take its time that was told anew after one that nobody wants any more', () => {
+  say();
+  const unwanted = told();
+  const heard = say();
+  // The engine has started, and begins with the first one that it was told.
+  unwanted?.onStart?.();
+  told()?.onStart?.();
+  jest.advanceTimersByTime(60_000);
+  expect(heard).toEqual([]);
+});
