@@ -50,6 +50,8 @@ export async function walkAround(place: Place, { seed, walks, length }: Extent):
     if (failure) fault = { way: String(way), ...failure };
     return !failure;
   });
-  await fc.check(property, { seed, numRuns: walks });
+  const { failed, errorInstance } = await fc.check(property, { seed, numRuns: walks });
+  // Not a step went wrong, but the app couldn't even be opened.
+  if (failed && !fault) throw errorInstance;
   return fault;
 }
