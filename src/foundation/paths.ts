@@ -24,6 +24,9 @@ export const getStaticFolder = () => inDocuments('static');
 
 export const _getPubdayFolder = (pubday: string) => `${inFolder(getPubdayBaseFolder(), String(pubday))}/`;
 
+/** Articles of no printed edition are filed under this name. */
+export const NO_EDITION = 'dyn';
+
 export const getPubdayEditionFolder = (pubday: string, edition: FileId) =>
   `${inFolder(_getPubdayFolder(pubday), replaceUmlautsAndSpaces(String(edition)))}/`;
 

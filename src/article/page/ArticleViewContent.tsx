@@ -1,12 +1,12 @@
 import { decodeHTML } from 'entities';
 import type { ReactNode } from 'react';
 import { type Animated, type TextStyle, View, type ViewStyle } from 'react-native';
-import { NO_EDITION } from '@/backends/articles/storeArticle';
 import type { ElementSetting } from '@/config/formats/articleConfig';
 import type { ArticleLayout } from '@/config/formats/articleLayout';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getMarginWidth, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
 import { getBeyondWordsApikey } from '@/foundation/buildValues';
+import { NO_EDITION } from '@/foundation/paths';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { EditionInfo } from '@/foundation/records/edition';
 import type { ArticleStyleSheet } from '@/store/slices/article';

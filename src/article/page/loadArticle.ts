@@ -1,6 +1,7 @@
-import { NO_EDITION, storeArticle } from '@/backends/articles/storeArticle';
+import { storeArticle } from '@/backends/articles/storeArticle';
 import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
+import { NO_EDITION } from '@/foundation/paths';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import type { AppThunk, RootState } from '@/store/types';

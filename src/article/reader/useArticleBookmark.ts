@@ -1,7 +1,7 @@
-import { NO_EDITION } from '@/backends/articles/storeArticle';
 import { useIsBookmarked } from '@/config/accessors/isBookmarked';
 import { buildArticleUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
+import { NO_EDITION } from '@/foundation/paths';
 import type { ArticleRef } from '@/foundation/records/article';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';

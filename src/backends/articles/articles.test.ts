@@ -66,6 +66,18 @@ it('files articles without a day under their own, each for itself', async () => 
   expect(await documents.list(`${documents.root}tmp`)).toEqual(['tempArticle.json']);
 });
 
+it('has the pictures of an article without a day where it looks for them', async () => {
+  const store = await open({ interface: 'hugo', servername: `${server.root}/` });
+  const assets = [{ type: 'PIC', url: `${server.root}/pic`, meta: { assetExternalId: 5 } }];
+  const answer = { count: 1, articles: [{ articleId: 7, title: 'T', assets }] };
+  server.answers['/editions/101/2024-05-02/article/7'] = { body: JSON.stringify(answer) };
+  server.answers['/pic'] = { body: 'picture' };
+  const link = { uuid: '7', pubday: '2024-05-02' };
+  await store.dispatch(fetchArticleData(undefined, '101', link, 'Online', false, true));
+  const [picture] = (await read('pubdays/2024-05-02/dyn/article/7.json')).mediadata;
+  expect(await documents.exists(picture.url)).toBe(true);
+});
+
 it('answers from the device, and anew when forced', async () => {
   const store = await open();
   const images = ['/i/one?w=1', '/i/missing.png', '/i/..'].map((url) => `<mediaobject type="image" url="${url}"/>`);

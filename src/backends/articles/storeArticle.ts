@@ -2,7 +2,7 @@ import { dayjs } from '@/foundation/dayjs';
 import { PUBDAY_FORMAT } from '@/foundation/days';
 import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
-import { getTempFolder } from '@/foundation/paths';
+import { getTempFolder, NO_EDITION } from '@/foundation/paths';
 import { documents } from '@/platform/documents';
 import { createUuid } from '@/platform/uuid';
 import { setArticleData } from '@/store/slices/contentData';
@@ -10,9 +10,6 @@ import type { AppThunk } from '@/store/types';
 import { type ArticleFetchResult, type ArticleReference, fetchArticle, hasArticleId } from './fetchArticle';
 
 const log = applog.extend('articleData');
-
-/** Articles of no printed edition are filed under this name. */
-export const NO_EDITION = 'dyn';
 
 export type ArticleWish = {
   pubday: string | undefined;

@@ -3,6 +3,7 @@ import { PUBDAY_FORMAT } from '@/foundation/days';
 import { buildArticleUriByPubdayAndUuid, getImageFolder } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import { pathSegment } from '@/foundation/pathSegment';
+import { NO_EDITION } from '@/foundation/paths';
 import type { ArticleMedia, ArticleObject } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import { bareId } from '../bareId';
@@ -48,7 +49,8 @@ export async function downloadHugoArticle(
   const article = document.articles?.[0];
   if (document.count !== 1 || !article) return undefined;
   const file = place.file ?? (await buildArticleUriByPubdayAndUuid(pubday, edition, uuid));
-  const imageFolder = place.imageFolder ?? (await getImageFolder(pubday, edition));
+  // An article that is wanted without its day is filed among those of no edition.
+  const imageFolder = place.imageFolder ?? (await getImageFolder(pubday, place.file ? NO_EDITION : edition));
   const mediadata = article.assets?.flatMap((asset) => readAsset(asset, imageFolder)) ?? [];
   await documents.write(file, JSON.stringify(buildStoredArticle(article, uuid, mediadata)));
   return { ...buildArticleSummary(article, pubday, edition), mediadata };
