@@ -12,10 +12,11 @@ import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
 import { publicationDayChanged } from '@/store/sharedActions';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
+import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
 import { findDownload } from './pages/runEditionDownload';
 import { reloadPubday } from './ReloadPubday';
 import { until } from './sampleReader.testing';
-import { filesOf, isComplete, offline, online, returnToApp, setUpReaders } from './setUpReaders.testing';
+import { filesOf, isComplete, offline, online, type Reader, returnToApp, setUpReaders } from './setUpReaders.testing';
 
 jest.setTimeout(60_000);
 
@@ -220,6 +221,29 @@ it('goes on over Wi-Fi where no mobile data was to be used', async () => {
   await until('the end of the loading', () => app.stateOf(issue)?.hasToLoad === false);
   changeNetwork(online);
   await app.whenLoaded(issue);
+});
+
+it.each<[string, (app: Reader) => unknown]>([
+  ['mobile data may be used from now on', ({ store }) => store.dispatch(setMobileDownloadEdition(true))],
+  ['the phone has found a Wi-Fi meanwhile', () => changeNetwork(online)],
+])('is loaded once after the question when %s', async (_case, change) => {
+  changeNetwork({ ...online, type: 'cellular' });
+  const app = await openApp('fcms');
+  const issue = await app.findIssue(1);
+  const progress: (number | undefined)[] = [];
+  app.store.subscribe(() => {
+    const { loadingProgress } = app.store.getState().progress.data[issue.uuid] ?? {};
+    if (loadingProgress !== progress.at(-1)) progress.push(loadingProgress);
+  });
+  app.choose(issue);
+  await until('the question', () => app.store.getState().session.showAllowDownload);
+  batch(() => {
+    change(app);
+    app.store.dispatch(setShowAllowDownload(false));
+  });
+  await whenComplete(issue);
+  await until('the end', () => !findDownload(issue.uuid));
+  expect(progress.filter((percent) => percent === 100)).toHaveLength(1);
 });
 
 it('asks one time before it uses mobile data', async () => {

@@ -44,7 +44,7 @@ export async function takePermission(pass: LoadingPass): Promise<void> {
   pass.waitingForPermission = false;
   if (!edition) return;
   // The phone may have found a Wi-Fi while the question stood there.
-  if (network?.wifiConnect || mobileDownloadEdition || allowDownload) return loadContent(pass);
+  if (network?.wifiConnect || mobileDownloadEdition || allowDownload) return checkAsync(pass);
   pass.declined = edition;
   dropContent(pass, edition);
   showProgress(pass, edition, 0);
