@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, Platform, View } from 'react-native';
 import type { Point, Size } from '@/platform/pageDrawing/geometry';
 import { holdInside, isZoomed, WHOLE, type Zoom, zoomAround } from '@/platform/pageView/zoom';
@@ -84,9 +84,8 @@ export function ZoomView({ width, height, children, maxZoom, onDoubleTap, onHeld
     }
   };
   const showWhole = useEffectEvent(() => show(WHOLE));
-  useEffect(() => {
-    if (!isActive) showWhole();
-  }, [isActive]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: places in another frame mean nothing in this one
+  useLayoutEffect(() => showWhole(), [isActive, width, height]);
 
   const limit = (zoom: number) => Math.min(Math.max(zoom, 1), maxZoom);
   const inView = ({ x, y }: Point): Point => ({ x: x - origin.current.x, y: y - origin.current.y });
