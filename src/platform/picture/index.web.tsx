@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tintFilter } from './tintFilter.dom';
 import type { PictureProps, PictureView, PreloadPicture } from './types';
@@ -23,13 +23,21 @@ export const Picture: PictureView = (props) => {
   const address = typeof source === 'string' ? source : source?.uri;
   const [loaded, setLoaded] = useState<string>();
   const [broken, setBroken] = useState<string>();
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    if (!broken) return;
+    // Android does this by itself.
+    const askAgain = () => setAttempt((count) => count + 1);
+    window.addEventListener('online', askAgain);
+    return () => window.removeEventListener('online', askAgain);
+  }, [broken]);
   // Else the browser would put its own sign in the place of a picture that is missing.
   const isSeen = address !== broken && (!transition || loaded === address);
   return (
     <View style={[styles.frame, style]} testID={testID}>
       {address ? (
         <img
-          key={recyclingKey}
+          key={`${recyclingKey} ${attempt}`}
           src={address}
           alt={accessibilityLabel}
           style={{
