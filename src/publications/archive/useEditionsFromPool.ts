@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
-import { retryPause } from '@/foundation/retryPause';
+import { askUntilAnswered } from '@/foundation/retryPause';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useReaction } from '@/ui/useReaction';
 import { useSelectedEditions } from '../filters/useSelectedEditions';
@@ -35,21 +35,13 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
   useReaction('ask for the period', [selectedBy, access], () => {
     setHasFailed(false);
     if (access === undefined || !selection?.length || begin === undefined || end === undefined) return undefined;
-    let retry: ReturnType<typeof setTimeout> | undefined;
-    let isOver = false;
-    const ask = async (attempt: number) => {
+    return askUntilAnswered(async (isOver) => {
       setRunning((count) => count + 1);
       const isAnswered = await dispatch(loadPeriod(selection, begin, end));
       setRunning((count) => count - 1);
-      if (isOver) return;
-      setHasFailed(!isAnswered);
-      if (!isAnswered) retry = setTimeout(() => void ask(attempt + 1), retryPause(attempt));
-    };
-    void ask(1);
-    return () => {
-      isOver = true;
-      clearTimeout(retry);
-    };
+      if (!isOver()) setHasFailed(!isAnswered);
+      return isAnswered;
+    });
   });
 
   // Kept by hand: the compiler keeps nothing that a later hook depends on, and the list may hold many years.

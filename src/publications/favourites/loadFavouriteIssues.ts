@@ -8,9 +8,9 @@ import type { AppThunk } from '@/store/types';
 const DAYS_BACK = 50;
 const DAYS_AHEAD = 1;
 
-/** Adds the last issues of the favourites to the calendar. */
+/** Adds the last issues of the favourites to the calendar. False when the server doesn't answer. */
 export const loadFavouriteIssues =
-  (favourites: EditionDefinition[]): AppThunk<Promise<void>> =>
+  (favourites: EditionDefinition[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
     // A configured 0 means that nothing is configured. Lists that begin today have nothing ahead.
@@ -19,5 +19,7 @@ export const loadFavouriteIssues =
       ? [0, DAYS_BACK]
       : [-(area?.from || DAYS_AHEAD), area?.to || DAYS_BACK];
     const publicationList = await dispatch(loadIssueDays(favourites, newest, oldest));
-    if (publicationList) dispatch(addCalendarData({ publicationList }));
+    if (!publicationList) return false;
+    dispatch(addCalendarData({ publicationList }));
+    return true;
   };

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
 import { getFirstEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { useIsEditionOpen } from '@/download/openEditions';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import { askUntilAnswered } from '@/foundation/retryPause';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,17 +29,6 @@ export function useFavEditionList(): FavouriteIssue[] {
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const names = favourites.map(({ name }) => name).join('/');
 
-  /** What is being asked for. Other favourites don't wait for it. */
-  const running = useRef<string>(undefined);
-  const load = () => {
-    const request = `${names} ${access}`;
-    if (running.current === request || access === undefined || favourites.length === 0) return;
-    running.current = request;
-    void dispatch(loadFavouriteIssues(favourites)).finally(() => {
-      if (running.current === request) running.current = undefined;
-    });
-  };
-
   useReaction('begin with the first edition', [editions, names], () => {
     const first = getFirstEdition(editions);
     if (first && favourites.length === 0) fillIn(() => dispatch(chooseMainEdition(first)));
@@ -53,7 +43,10 @@ export function useFavEditionList(): FavouriteIssue[] {
     }
   });
 
-  useReaction('load the issues', [names, access, calendar.publicationList === undefined], load);
+  useReaction('load the issues', [names, access], () => {
+    if (access === undefined || favourites.length === 0) return undefined;
+    return askUntilAnswered(() => dispatch(loadFavouriteIssues(favourites)));
+  });
 
   const issues = favourites.flatMap((favourite) => {
     const issue = getEditionInfo(calendar.publicationList, favourite.name, pubday);
