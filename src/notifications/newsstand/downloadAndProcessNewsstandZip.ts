@@ -72,7 +72,12 @@ export async function downloadAndProcessNewsstandZip(
     );
     if (hasArrived) return undefined;
   }
-  const work = fetchAndProcess(plan, push, callbacks).finally(() => underWay.delete(issue));
-  underWay.set(issue, work);
-  return work;
+  const work = async () => {
+    const processed = await fetchAndProcess(plan, push, callbacks);
+    await callbacks?.onArrival?.(processed);
+    return processed;
+  };
+  const done = work().finally(() => underWay.delete(issue));
+  underWay.set(issue, done);
+  return done;
 }

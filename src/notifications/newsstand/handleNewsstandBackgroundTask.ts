@@ -23,12 +23,13 @@ export async function handleNewsstandBackgroundTask(message: PushMessage): Promi
     const plan = planNewsstandZip(await readNewsstandState(keyValueStore), push, log);
     if (!plan) return;
     await db.init();
-    const processed = await downloadAndProcessNewsstandZip(plan, push);
-    if (!processed) return;
-    const { pubday, edition, editionObject, announced } = processed;
-    await noteArrivedIssue({ pubday, name: editionObject.edition, edition });
-    // The process may end with the task.
-    await announced;
+    await downloadAndProcessNewsstandZip(plan, push, {
+      async onArrival({ pubday, edition, editionObject, announced }) {
+        await noteArrivedIssue({ pubday, name: editionObject.edition, edition });
+        // The process may end with the task.
+        await announced;
+      },
+    });
     log.info('=== NewsStand Background Task Completed Successfully ===');
   } catch (error) {
     log.error(`NewsStand Background Task Error: ${error}`);

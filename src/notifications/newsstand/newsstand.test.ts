@@ -123,6 +123,15 @@ test('the task puts an announced issue in place, tells the reader, and the next 
   expect(await documents.list(`${documents.root}newsstand`)).toEqual([]);
 });
 
+test('a task that Android repeats ends when the first has done everything', async () => {
+  serve(archive());
+  const first = handleNewsstandBackgroundTask(push);
+  await handleNewsstandBackgroundTask(push);
+  expect(takeShown()).toHaveLength(1);
+  expect(await documents.list(`${documents.root}newsstand`)).toHaveLength(1);
+  await first;
+});
+
 test('a task that Android repeats ends with the first, and makes up for it when that has failed', async () => {
   server.answers[path()] = { status: 500, delay: 100 };
   const first = handleNewsstandBackgroundTask(push);

@@ -18,6 +18,8 @@ export type NewsstandZipCallbacks = {
   onCalendarDataAdd?: (value: { pubday: string; edition: EditionInfo }) => void;
   onEditionProcessed?: (pubday: string, name: string, uuid: string, record: EditionRecord) => void;
   onPageTitlesLoad?: (pubday: string, name: string, pages: PageEntry[]) => void;
+  /** Whoever wants the same issue meanwhile waits for the end of this, too. */
+  onArrival?: (issue: ProcessedNewsstandZip) => Promise<void>;
   onTrackScreen?: (event: { screenName: string; screenTitle: string; data: JsonRecord }) => void;
 };
 
