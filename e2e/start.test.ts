@@ -98,14 +98,14 @@ test('a tab that takes the app over keeps its own screen', async (t) => {
   assert.equal(pathOf(second), '/heute');
 });
 
-test('a browser that keeps no files for the app is told of in one sentence', async (t) => {
-  const context = await harness.device(t);
+test('a browser that keeps no files for the app is told of in one sentence, in its own language', async (t) => {
+  const context = await harness.device(t, { locale: 'en-US' });
   await context.addInitScript(() => {
     navigator.storage.getDirectory = () => Promise.reject(new DOMException('Refused', 'SecurityError'));
   });
   const page = await context.newPage();
   await page.goto(harness.address());
-  await page.getByText('Dieser Browser lässt die App nichts speichern.').waitFor();
+  await page.getByText('This browser doesn’t let the app store anything.').waitFor();
 });
 
 test('a link to an edition waits for the editions on the first start', async (t) => {

@@ -5,7 +5,7 @@ import { dayjs } from '@/foundation/dayjs';
 import { beginStart } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { startLogFiles } from '@/foundation/log/logFiles';
-import { setI18nConfig } from '@/foundation/texts/locale';
+import { builtInTranslations, setI18nConfig } from '@/foundation/texts/locale';
 import { createPlayerServices } from '@/media/podcasts/player/createPlayerServices';
 import { claimActiveTab } from '@/platform/activeTab';
 import { appStateEvents } from '@/platform/appState';
@@ -53,6 +53,8 @@ export type Obstacle = 'runs elsewhere' | 'may store nothing';
 
 /** Everything that has to be there before the first screen. */
 export async function startApp({ takeOver }: { takeOver: boolean }): Promise<AppStore | Obstacle> {
+  // An obstacle is told of in the reader's language, too.
+  setI18nConfig(builtInTranslations);
   const claim = claimActiveTab({ takeOver, onLost: () => void reloadApp() });
   if (!(await documents.isAllowed())) return 'may store nothing';
   if (!(await claim)) return 'runs elsewhere';
