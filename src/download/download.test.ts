@@ -349,26 +349,46 @@ it('fetches a changed cover again, and nothing else', async () => {
   expect((await requests()).filter((path) => path.includes('/files/'))).toEqual([cover, cover]);
 });
 
-it('brings the supplement of a Hugo edition along, and shows it without a network', async () => {
-  const app = await openApp('hugo');
-  const saturday = await findIssueWithSupplement(app);
-  const inlayPages = (reader: typeof app) => {
-    const [inlay] = reader.stateOf(saturday)?.inlayData ?? [];
-    const { pagelist } = reader.store.getState().contentData;
-    return inlay?.pages.map(({ id }) => pagelist[id]?.pdfLoaded);
+describe('the supplement of a Hugo edition', () => {
+  const pagesIn = (app: Reader, issue: IssuedEdition) => {
+    const { pagelist } = app.store.getState().contentData;
+    const [inlay] = app.stateOf(issue)?.inlayData ?? [];
+    return inlay?.pages.map(({ id }) => pagelist[id]?.pdfLoaded) ?? [];
   };
-  const isThere = (reader: typeof app) => () => inlayPages(reader)?.length && inlayPages(reader)?.every(Boolean);
-  app.choose(saturday);
-  await app.whenLoaded(saturday);
-  await until('the supplement', isThere(app));
-  await app.stop();
+  const whenThere = (app: Reader, issue: IssuedEdition) =>
+    until('the supplement', () => pagesIn(app, issue).length > 0 && pagesIn(app, issue).every(Boolean));
 
-  const offlineApp = await openApp('hugo');
-  changeNetwork(offline);
-  await forgetRequests();
-  offlineApp.choose(saturday);
-  await until('the stored supplement', isThere(offlineApp));
-  expect(await requests()).toEqual([]);
+  it('comes along, and is shown without a network', async () => {
+    const app = await openApp('hugo');
+    const saturday = await findIssueWithSupplement(app);
+    app.choose(saturday);
+    await app.whenLoaded(saturday);
+    await whenThere(app, saturday);
+    await app.stop();
+
+    const offlineApp = await openApp('hugo');
+    changeNetwork(offline);
+    await forgetRequests();
+    offlineApp.choose(saturday);
+    await whenThere(offlineApp, saturday);
+    expect(await requests()).toEqual([]);
+  });
+
+  it('has a corrected page drawn anew', async () => {
+    const app = await openApp('hugo');
+    const saturday = await findIssueWithSupplement(app);
+    app.choose(saturday);
+    await app.whenLoaded(saturday);
+    await whenThere(app, saturday);
+    await until('the end', () => !findDownload(app.stateOf(saturday)?.inlayData?.[0]?.uuid ?? ''));
+    await desk('pages', { edition: 'atempause', day: saturday.publicationDay, page: 2 });
+    const isGone = new Promise<void>((resolve) => {
+      app.store.subscribe(() => pagesIn(app, saturday)[1] || resolve());
+    });
+    await returnToApp();
+    await isGone;
+    await whenThere(app, saturday);
+  });
 });
 
 it('goes on after the app was closed in the middle of a download', async () => {

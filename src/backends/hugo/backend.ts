@@ -1,5 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { deletePageData } from '@/store/slices/contentData';
 import type { Backend } from '../backend';
 import { later } from '../later';
 import type { PageListRequest } from '../pageList/runPageListStep';
@@ -38,7 +39,7 @@ export const hugo: Backend = {
       fetchHugoPageList(pubday, edition, usePdf, signal, online, setReadingEditionData, paper);
   }),
 
-  loadInlay: (inlay, online, signal) => async (_dispatch, getState) => {
+  loadInlay: (inlay, online, signal) => async (dispatch, getState) => {
     const [{ getAndLoadHugoInlayData }, { defaultPageKeys }] = await Promise.all([
       import('./getAndLoadHugoInlayData'),
       import('./pages'),
@@ -55,6 +56,7 @@ export const hugo: Backend = {
       selectConfig(state, 'epaper.pageKeys') ?? defaultPageKeys,
       { isInternetReachable: online ?? null },
       appName,
+      ({ id }) => dispatch(deletePageData(inlay.publicationDay, id)),
     );
   },
 

@@ -23,7 +23,9 @@ export const clearPagesOnModified = (
   pubday: string,
   edition: string,
   pages: PageEntry[],
-): Promise<void> => clearChangedPages(pages, { pubday, edition, log, isAborted: () => signal?.aborted === true });
+  onChanged?: (page: PageEntry) => void,
+): Promise<void> =>
+  clearChangedPages(pages, { pubday, edition, log, isAborted: () => signal?.aborted === true, onChanged });
 
 /** A last day without a time counts whole. */
 function isValidNow({ validFrom, validTo }: HugoEdition): boolean {
@@ -51,6 +53,8 @@ export async function getAndLoadHugoInlayData(
   pageKeys: HugoPageKeys,
   netInfo: Pick<NetworkStatus, 'isInternetReachable'>,
   appName: string,
+  /** Told before the files of a changed page go. */
+  onChanged?: (page: PageEntry) => void,
 ): Promise<EditionRecord | undefined> {
   const { name, uuid, publicationDay } = inlay;
   const url = `${servername}editions/${name}/${publicationDay}`;
@@ -85,7 +89,7 @@ export async function getAndLoadHugoInlayData(
         markers.map((markerOf) => ({ label: 'marker', path: () => markerOf(publicationDay, name) })),
         log,
       );
-      await clearPagesOnModified(signal, publicationDay, name, pages);
+      await clearPagesOnModified(signal, publicationDay, name, pages, onChanged);
     }
     if (isAborted()) return undefined;
     const record: EditionRecord = { edition: name, pubday: publicationDay, uuid, pages, modified, paper: 'INLAY' };
