@@ -3,20 +3,30 @@ import { type KeyboardEvent, useState } from 'react';
 import { moveByKey } from './sliderKeys';
 
 /**
- * In browsers the library doesn't say by itself where the slider stands, knows no keys, and loses the first drag when the
- * press that begins it gives the focus to something around the slider.
+ * In browsers the library doesn't say by itself where the slider stands, knows no keys, loses the first drag when the
+ * press that begins it gives the focus to something around the slider, and takes the slider from the finger when `value`
+ * changes.
  */
 export function Slider({ value: given, ...props }: SliderProps) {
-  const { minimumValue = 0, maximumValue = 1, step = 0, disabled, onValueChange, onSlidingComplete } = props;
+  const { minimumValue = 0, maximumValue = 1, step = 0, disabled, onValueChange } = props;
   const [known, setKnown] = useState(given);
   const [value, setValue] = useState(given ?? minimumValue);
+  const [isHeld, setIsHeld] = useState(false);
   if (known !== given) {
     setKnown(given);
-    setValue(given ?? minimumValue);
+    if (!isHeld) setValue(given ?? minimumValue);
   }
   const change = (next: number) => {
     setValue(next);
     onValueChange?.(next);
+  };
+  const begin = (from: number) => {
+    setIsHeld(true);
+    props.onSlidingStart?.(from);
+  };
+  const end = (last: number) => {
+    setIsHeld(false);
+    props.onSlidingComplete?.(last);
   };
   const press = (event: KeyboardEvent) => {
     const next = disabled ? undefined : moveByKey(event.key, { value, minimumValue, maximumValue, step });
@@ -24,9 +34,10 @@ export function Slider({ value: given, ...props }: SliderProps) {
     // The page below would turn or scroll.
     event.preventDefault();
     change(next);
-    onSlidingComplete?.(next);
+    end(next);
   };
-  const keys = { onKeyDown: press };
+  // The browser may take the finger to scroll the page.
+  const others = { onKeyDown: press, onResponderTerminate: () => end(value) };
   return (
     <NativeSlider
       tabIndex={disabled ? -1 : 0}
@@ -34,9 +45,11 @@ export function Slider({ value: given, ...props }: SliderProps) {
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       {...props}
-      {...keys}
+      {...others}
       value={value}
+      onSlidingStart={begin}
       onValueChange={change}
+      onSlidingComplete={end}
     />
   );
 }
