@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { toggleSectionArticle } from '@/article/bookmarks/toggleSectionArticle';
 import { useConfigEdition } from '@/config/accessors/configEdition';
@@ -62,10 +62,11 @@ function EditionReader({ edition, params }: Place & { params: PDFViewParams }) {
 /** What the page reader decides: the edition, its pages, and the one on show. */
 export function Reader({ params }: { params: PDFViewParams }) {
   const edition = useRouteEdition(params);
+  const [day] = useState(edition?.publicationDay ?? '');
   useEffect(() => {
     shown.reader ??= {
       edition: '',
-      day: '',
+      day,
       pages: [],
       isReadable: false,
       turn() {},
@@ -75,6 +76,6 @@ export function Reader({ params }: { params: PDFViewParams }) {
     return () => {
       shown.reader = undefined;
     };
-  }, []);
+  }, [day]);
   return edition ? <EditionReader key={edition.uuid} edition={edition} params={params} /> : null;
 }
