@@ -51,3 +51,15 @@ it('who corrects it without a network, too', async () => {
   await store.dispatch(registerPushToken());
   expect(await registered('token')).toEqual(['EPAPER_ISSUE 103', 'EPAPER_INFO 103']);
 });
+
+it('who corrects it while the server fails gets the messages of the last one from the next start on', async () => {
+  const store = await openDevice('patient');
+  store.dispatch(choosePreferredEdition(editionOf('101')));
+  await store.dispatch(registerPushToken());
+  store.dispatch(choosePreferredEdition(editionOf('102')));
+  await fetch(desk('faults'), { ...post, body: JSON.stringify({ path: 'pushnotification', status: 500 }) });
+  await store.dispatch(registerPushToken());
+  await fetch(desk('reset'), post);
+  await store.dispatch(registerPushToken());
+  expect(await registered('patient')).toEqual(['EPAPER_ISSUE 102', 'EPAPER_INFO 102']);
+});

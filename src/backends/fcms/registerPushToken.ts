@@ -25,10 +25,12 @@ export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch,
   if (token === undefined) return;
 
   if (formerEdition && (registered || token)) {
+    const answers: unknown[] = [];
     for (const type of types) {
-      await fcmsDeactivatePushToken(server, timeout, formerEdition, registered || token, type, appName);
+      answers.push(await fcmsDeactivatePushToken(server, timeout, formerEdition, registered || token, type, appName));
     }
-    dispatch(setOldNewsStandDefEdition());
+    // Without an answer it is still registered, and the next start asks again.
+    if (answers.every((answer) => typeof answer === 'boolean')) dispatch(setOldNewsStandDefEdition());
   }
   if (token === '') {
     if (!registered || !edition) return;
