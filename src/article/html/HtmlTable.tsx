@@ -42,8 +42,13 @@ export function HtmlTable({ rows, textSize, width: room, draw }: Props) {
       })}
     </View>
   );
-  // A scroll view would take the swipe to the next article, even with nothing to scroll.
-  return width > room ? <ScrollView horizontal>{table}</ScrollView> : table;
+  if (width <= room) return table;
+  // It takes the swipe to the next article, even with nothing to scroll.
+  return (
+    <ScrollView horizontal nestedScrollEnabled>
+      {table}
+    </ScrollView>
+  );
 }
 
 const lineColor = 'rgba(128, 128, 128, 0.45)';

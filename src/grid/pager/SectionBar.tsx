@@ -44,6 +44,7 @@ export function SectionBar({ bar, names, index, onJump }: Props) {
       <ScrollView
         ref={list}
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={[styles.tabs, { justifyContent }]}

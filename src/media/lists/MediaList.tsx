@@ -82,7 +82,7 @@ function Strip({ entries, item = {}, Tile }: StripProps) {
     <View {...measured} style={styles.fill}>
       {size ? (
         <>
-          <ScrollView ref={list} horizontal overScrollMode="never" {...place.list}>
+          <ScrollView ref={list} horizontal nestedScrollEnabled overScrollMode="never" {...place.list}>
             {entries.map((entry, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: entries have no name of their own
               <Tile key={index} item={entry} config={item} height={size.height} />
