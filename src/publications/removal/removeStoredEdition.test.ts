@@ -1,4 +1,5 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
+import { db } from '@/files/downloadDatabase';
 import { getEditionExistsFile, getEditionPreviewFile } from '@/foundation/paths';
 import type { PageEntry } from '@/foundation/records/page';
 import { refreshEdition } from '@/grid/refreshEdition';
@@ -52,4 +53,14 @@ it('leaves the pages of other editions readable', async () => {
   }
   await store.dispatch(removeStoredEdition('2026-05-02', 'sued'));
   expect(Object.keys(store.getState().contentData.pagelist)).toEqual(['nord']);
+});
+
+it('lets the other editions of the day know of corrected pages', async () => {
+  const store = await openTestStore({});
+  await documents.write(getEditionExistsFile('2026-05-02', 'nord'), 'exists');
+  await db.setModified('2026-05-02', 'nord7', 'stamp');
+  await store.dispatch(removeStoredEdition('2026-05-02', 'sued'));
+  expect(await db.lastModified('2026-05-02', 'nord7')).toBe('stamp');
+  await store.dispatch(removeStoredEdition('2026-05-02', 'nord'));
+  expect(await db.lastModified('2026-05-02', 'nord7')).toBeUndefined();
 });
