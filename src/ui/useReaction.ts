@@ -1,4 +1,4 @@
-import { type EffectCallback, useDebugValue, useEffect, useEffectEvent } from 'react';
+import { type EffectCallback, useDebugValue, useEffect } from 'react';
 
 /**
  * Runs after the first render and whenever an input has changed since, in the order in which reactions are declared. It
@@ -7,7 +7,6 @@ import { type EffectCallback, useDebugValue, useEffect, useEffectEvent } from 'r
  */
 export function useReaction(name: string, inputs: readonly unknown[], react: EffectCallback): void {
   useDebugValue(name);
-  const run = useEffectEvent(react);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides what it reacts to
-  useEffect(() => run(), inputs);
+  useEffect(react, inputs);
 }
