@@ -358,7 +358,7 @@ describe('the supplement of a Hugo edition', () => {
   const whenThere = (app: Reader, issue: IssuedEdition) =>
     until('the supplement', () => pagesIn(app, issue).length > 0 && pagesIn(app, issue).every(Boolean));
 
-  it('comes along, and is shown without a network', async () => {
+  it('comes along, and is shown without a network or a server', async () => {
     const app = await openApp('hugo');
     const saturday = await findIssueWithSupplement(app);
     app.choose(saturday);
@@ -372,6 +372,13 @@ describe('the supplement of a Hugo edition', () => {
     offlineApp.choose(saturday);
     await whenThere(offlineApp, saturday);
     expect(await requests()).toEqual([]);
+    await offlineApp.stop();
+
+    changeNetwork(online);
+    const lonelyApp = await openApp('hugo');
+    await desk('faults', { path: '^/hugo/', status: 500 });
+    lonelyApp.choose(saturday);
+    await whenThere(lonelyApp, saturday);
   });
 
   it('has a corrected page drawn anew', async () => {

@@ -70,7 +70,7 @@ export async function getAndLoadHugoInlayData(
     if (isAborted()) return undefined;
     if (result.status === 'failed') {
       log.error(`An error occured during loading remote pages from ${url}: ${result.message}`);
-      return undefined;
+      return await readStoredInlay(file);
     }
     const { editions, pageDocs } = (result.content || {}) as HugoEditionsDocument;
     const issue = editions?.[0];
