@@ -398,6 +398,21 @@ describe('the supplement of a Hugo edition', () => {
   });
 });
 
+it('gets a bound-in ad that could not be had at first', async () => {
+  const app = await openApp('zarn');
+  const saturday = await findIssueWithSupplement(app);
+  await desk('faults', { path: 'motive', status: 500 });
+  app.choose(saturday);
+  await app.whenLoaded(saturday);
+  await desk('reset', {});
+  await returnToApp();
+  await until('the ad', async () => {
+    const ad = app.stateOf(saturday)?.inlayData?.[0];
+    const page = ad?.pages[0];
+    return ad && page && documents.exists(getPdfPathWithId(ad.pubday, ad.edition, page.id));
+  });
+});
+
 it('goes on after the app was closed in the middle of a download', async () => {
   const app = await openApp('fcms');
   const issue = await app.findIssue(0);

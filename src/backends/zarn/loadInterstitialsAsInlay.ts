@@ -42,13 +42,22 @@ function buildPage({ page, landing, title, motivList = [] }: Interstitial, usePd
   };
 }
 
-/** Fetches preview and view file of an ad's page. */
+/** Fetches preview and view file of an ad's page. False when one of them could not be had. */
 const loadMotifs =
-  ({ adid, pubday, motivList = [] }: Interstitial, id: string, usePdf: boolean, log: Logger): AppThunk<Promise<void>> =>
+  (
+    { adid, pubday, motivList = [] }: Interstitial,
+    id: string,
+    usePdf: boolean,
+    log: Logger,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const headers = getUserAgentHeaders(selectRequestSettings(getState()).appName);
-    const load = async (url: string | undefined, file: string) =>
-      url !== undefined && (await download(url, file, { headers })).status === 200;
+    let hasAll = true;
+    const load = async (url: string | undefined, file: string) => {
+      const isThere = url !== undefined && (await download(url, file, { headers })).status === 200;
+      hasAll &&= isThere;
+      return isThere;
+    };
     for (const { type, url } of motivList) {
       try {
         if (type === 'desktop_portrait') {
@@ -63,8 +72,10 @@ const loadMotifs =
         }
       } catch (error) {
         log.warn(`${url}: `, error);
+        hasAll = false;
       }
     }
+    return hasAll;
   };
 
 const readStoredInlay =
@@ -100,7 +111,8 @@ const loadInlay =
     }
     if (stamp) await deletePubdayEdition(pubday, adid);
     const pages = motivList.length > 0 ? [buildPage(entry, usePdf)] : [];
-    for (const { id } of pages) await dispatch(loadMotifs(entry, String(id), usePdf, log));
+    const [page] = pages;
+    const hasAll = !page || (await dispatch(loadMotifs(entry, String(page.id), usePdf, log)));
     const record = stripEmptyItemsFromObject({
       paper: 'interstitial',
       edition: adid,
@@ -112,7 +124,8 @@ const loadInlay =
     }) as EditionRecord;
     const file = await buildEditionUriByPubdayAndUuid(pubday, adid, adid, '.json');
     await documents.write(file, JSON.stringify(record));
-    await db.setModified(pubday, adid, lastModified).catch(() => {});
+    // Without its stamp it is fetched again next time.
+    if (hasAll) await db.setModified(pubday, adid, lastModified).catch(() => {});
     return { ref: { ...ref, changed: true }, record };
   };
 
