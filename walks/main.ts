@@ -57,7 +57,7 @@ async function run(): Promise<number> {
   console.log(`${fault ? '✖' : '✔'} ${server}: ${countSteps()} steps`);
   if (!fault) return 0;
   const logs = join(__dirname, '../dist/walks');
-  const log = join(logs, `${server}.log`);
+  const log = join(logs, `${server}${values.browser ? '-browser' : ''}.log`);
   mkdirSync(logs, { recursive: true });
   writeFileSync(log, fault.log);
   console.log(`
