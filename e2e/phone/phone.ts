@@ -103,7 +103,8 @@ export class Phone {
 
   async discard(): Promise<void> {
     await this.leave();
-    await rm(this.folder, { recursive: true });
+    // A download may still be writing there.
+    await rm(this.folder, { recursive: true, maxRetries: 10 });
   }
 
   /** Hands the closed app a push message, and lets it run until it has done with it. */
