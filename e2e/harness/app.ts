@@ -120,6 +120,18 @@ export class Harness {
       colorScheme: options.colorScheme ?? 'light',
     });
     context.setDefaultTimeout(30_000);
+    // Files get their times from the computer. On another day than the app's, it would take new ones for old.
+    await context.addInitScript(
+      (ahead) => {
+        const read = Object.getOwnPropertyDescriptor(File.prototype, 'lastModified')?.get;
+        Object.defineProperty(File.prototype, 'lastModified', {
+          get() {
+            return read?.call(this) + ahead;
+          },
+        });
+      },
+      (options.now ?? testNow).getTime() - Date.now(),
+    );
     return context;
   }
 

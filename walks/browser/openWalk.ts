@@ -27,8 +27,9 @@ const isThrown = (text: string) => /^(Uncaught )?\w*Error\b/.test(text);
 async function createWalk(server: BackendKind, harness: Harness, firstDay: string): Promise<WalkedApp> {
   await harness.desk('reset');
   await harness.openToAll();
-  const context = await harness.newDevice();
-  const time = await createTime(context, new Date(firstDay + BREAKFAST));
+  const now = new Date(firstDay + BREAKFAST);
+  const context = await harness.newDevice({ now });
+  const time = await createTime(context, now);
   const lines: string[] = [];
   const thrown: string[] = [];
   const haste = createHaste();
