@@ -5,7 +5,7 @@ import { useReaction } from '@/ui/useReaction';
 import { doTrackDoublePage } from '../tracking/trackPages';
 import { ShownPages } from './ShownPages';
 
-type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & {
+type Props = ComponentProps<typeof ShownPages> & {
   leftPage: PageEntry;
   rightPage: PageEntry;
 };
@@ -18,5 +18,5 @@ export function PDFNativeDoubleView({ leftPage, rightPage, ...props }: Props) {
   useReaction('track the pages', [isCurrent, leftPage.id, rightPage.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackDoublePage(edition, leftPage, rightPage));
   });
-  return <ShownPages {...props} left={leftPage} right={rightPage} />;
+  return <ShownPages {...props} />;
 }

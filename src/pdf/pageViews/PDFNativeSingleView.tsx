@@ -5,7 +5,7 @@ import { useReaction } from '@/ui/useReaction';
 import { doTrackSinglePage } from '../tracking/trackPages';
 import { ShownPages } from './ShownPages';
 
-type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & { page: PageEntry };
+type Props = ComponentProps<typeof ShownPages> & { page: PageEntry };
 
 /** One page, which the reader can zoom, move and tap. */
 export function PDFNativeSingleView({ page, ...props }: Props) {
@@ -15,5 +15,5 @@ export function PDFNativeSingleView({ page, ...props }: Props) {
   useReaction('track the page', [isCurrent, page.id, edition.uuid], () => {
     if (isCurrent) dispatch(doTrackSinglePage(edition, page));
   });
-  return <ShownPages {...props} left={page} />;
+  return <ShownPages {...props} />;
 }

@@ -5,7 +5,6 @@ import { pageNumber } from '@/foundation/pageNumber';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import { ZarnPDF } from '@/platform/pageView';
-import { useAppSelector } from '@/store/hooks';
 import { MissingPages } from '../MissingPages';
 import { getPageFile } from '../pages/pageFiles';
 import { PageArticles } from './PageArticles';
@@ -19,8 +18,8 @@ const log = applog.extend('PDFNativeView');
 
 type Size = { width: number; height: number };
 type Props = {
-  left: PageEntry;
-  right?: PageEntry;
+  /** Those of them that are on the device, the left one first. */
+  pages: readonly PageEntry[];
   edition: IssuedEdition;
   containerSize: Size;
   /** The room for the pages; higher than the container when these are shown in full width. */
@@ -28,37 +27,23 @@ type Props = {
   isFullWidth: boolean;
   isCurrent: boolean;
   previewMode: boolean;
-  /** Told when the pages are on show, and when they aren't any more. */
-  onDrawn: (isDrawn: boolean) => void;
+  /** Told when the pages are on show. */
+  onDrawn: () => void;
 };
 
-const useIsLoaded = (page: PageEntry | undefined) =>
-  useAppSelector(({ contentData }) => page !== undefined && contentData.pagelist[page.id]?.pdfLoaded === true);
-
 /** One page or two, as soon as a file of them is on the device. */
-export function ShownPages(props: Props) {
-  const isLeftLoaded = useIsLoaded(props.left);
-  const isRightLoaded = useIsLoaded(props.right);
-  const [left, right] = [isLeftLoaded && props.left, isRightLoaded && props.right].filter((page) => !!page);
-  if (!left) return <MissingPages edition={props.edition} />;
-  const files = [left, right].flatMap((page) => (page ? [getPageFile(props.edition, page)] : []));
-  return <LoadedPages {...props} files={files} left={left} right={right} />;
+export function ShownPages({ pages: [left, right], ...props }: Props) {
+  return left ? <LoadedPages {...props} left={left} right={right} /> : <MissingPages edition={props.edition} />;
 }
 
 /** Nothing can be opened on the sign that stands in for a missing page. */
 const withoutBoxes = (page: PageEntry): PageEntry => ({ ...page, boxlist: [] });
 
-function LoadedPages({
-  left,
-  right,
-  edition,
-  files,
-  frame,
-  isCurrent,
-  onDrawn,
-  ...props
-}: Props & { files: string[] }) {
+type LoadedProps = Omit<Props, 'pages'> & { left: PageEntry; right: PageEntry | undefined };
+
+function LoadedPages({ left, right, edition, frame, isCurrent, onDrawn, ...props }: LoadedProps) {
   const { containerSize, isFullWidth, previewMode } = props;
+  const files = (right ? [left, right] : [left]).map((page) => getPageFile(edition, page));
   const { maximumZoom, native } = usePageLook();
   const start = useRef(0);
   const shown = files.join();
@@ -80,12 +65,10 @@ function LoadedPages({
     right && boxes.indexOf(box) >= leftCount ? { page: right, pageStart: size.width } : { page: left, pageStart: 0 };
   usePageTaps({ isCurrent, previewMode, boxes, pageOf });
 
-  // Before the screen is drawn: a view that has got another page still holds the last one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useLayoutEffect(() => {
     start.current = Date.now();
-    return () => onDrawn(false);
-  }, [onDrawn, shown]);
+  }, [shown]);
 
   return (
     <View style={styles.frame}>
@@ -108,7 +91,7 @@ function LoadedPages({
         onReady={({ onReady, reason }) => {
           if (onReady) log.debug(`page ${left.page} is ready: ${(Date.now() - start.current) / 1000} secs`);
           else log.warn(`page ${left.page} can't be shown: ${reason}`);
-          onDrawn(true);
+          onDrawn();
         }}
       />
       {isCurrent ? (

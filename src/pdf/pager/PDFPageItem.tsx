@@ -3,7 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { pdfTestID } from '@/ui/kit/testIds';
+import { getPageFile } from '../pages/pageFiles';
 import { mainPageOf, type PageMapEntry, pagesOf } from '../pages/pageMap';
+import { useLoadedPages } from '../pages/useLoadedPages';
 import { PagePreviews } from '../pageViews/PagePreviews';
 import { getPdfInsets } from '../pageViews/pageGeometry';
 import { DeniedPage } from './DeniedPage';
@@ -32,8 +34,13 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
   const { entry, edition, width, height, isCurrent, isNear, previewMode, blur, onDenied } = props;
   const { top = 0, bottom = 0, left = 0, right = 0 } = getPdfInsets(useConfig('pdfView'));
   const isDenied = blur !== undefined;
-  const [isDrawn, setIsDrawn] = useState(false);
   const page = mainPageOf(entry);
+  const loaded = useLoadedPages(entry);
+  const hasView = isNear && !isDenied;
+  const shown = hasView ? loaded.map((one) => getPageFile(edition, one)).join() : '';
+  /** The files that the view has drawn. One that has got another page still holds the last one. */
+  const [drawn, setDrawn] = useState('');
+  if (drawn && drawn !== shown) setDrawn('');
   const scroll = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page begins at its top
   useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [page?.id]);
@@ -42,7 +49,7 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
   const frame = { width: width - left - right, height: contentHeight - top - bottom };
   const content = (
     <View style={frame}>
-      {isNear && !isDenied ? (
+      {hasView ? (
         <PDFPageScreen
           entry={entry}
           edition={edition}
@@ -51,10 +58,11 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
           isFullWidth={isFullWidth}
           isCurrent={isCurrent}
           previewMode={previewMode}
-          onDrawn={setIsDrawn}
+          pages={loaded}
+          onDrawn={() => setDrawn(shown)}
         />
       ) : null}
-      {isDrawn ? null : <PagePreviews pages={pagesOf(entry)} edition={edition} frame={frame} blur={blur} />}
+      {drawn ? null : <PagePreviews pages={pagesOf(entry)} edition={edition} frame={frame} blur={blur} />}
       {isCurrent ? (
         <View
           accessible

@@ -4,7 +4,7 @@ import { PDFNativeDoubleView } from '../pageViews/PDFNativeDoubleView';
 import { PDFNativeSingleView } from '../pageViews/PDFNativeSingleView';
 import type { ShownPages } from '../pageViews/ShownPages';
 
-type Props = Omit<ComponentProps<typeof ShownPages>, 'left' | 'right'> & { entry: PageMapEntry };
+type Props = ComponentProps<typeof ShownPages> & { entry: PageMapEntry };
 
 /** The page view for one position of the reader. */
 export function PDFPageScreen({ entry: { left, right }, ...props }: Props) {
