@@ -4,6 +4,7 @@ import { keptViews } from '@/platform/pageView';
 import type { PageMap, PageMapEntry } from '../pages/pageMap';
 import { placeKey } from './placeKey';
 import { settledIndex } from './settledIndex';
+import type { Travel } from './usePagePlace';
 
 type Props = {
   pageMap: PageMap;
@@ -13,7 +14,7 @@ type Props = {
   /** Browsers can't move a strip that lies below another screen. */
   isShown: boolean;
   /** How the strip gets to another `index`. */
-  isAnimated: boolean;
+  travel: Travel;
   /** The reader has swiped to another position. */
   onSettle: (index: number) => void;
   renderEntry: (entry: PageMapEntry, index: number) => ReactElement;
@@ -27,7 +28,7 @@ const REACH = 2;
 const stop = { position: 'absolute', top: 0, scrollSnapAlign: 'start' } as ViewStyle;
 
 /** All positions side by side; only those near the one on show are drawn. Made anew for another map or width. */
-export function PageStrip({ pageMap, width, height, index, isShown, isAnimated, onSettle, renderEntry }: Props) {
+export function PageStrip({ pageMap, width, height, index, isShown, travel, onSettle, renderEntry }: Props) {
   const strip = useRef<ScrollView>(null);
   const [start] = useState({ x: index * width, y: 0 });
   /** The position that is passing by. */
@@ -40,12 +41,14 @@ export function PageStrip({ pageMap, width, height, index, isShown, isAnimated, 
 
   useLayoutEffect(() => {
     if (!isShown || place.current === index) return;
-    const animated = isAnimated && place.current !== undefined;
+    // The reader has swiped further meanwhile.
+    if (travel === 'swipe' && place.current !== undefined) return;
+    const animated = travel === 'glide' && place.current !== undefined;
     place.current = index;
     isTravelling.current = animated;
     clearTimeout(rest.current);
     strip.current?.scrollTo({ x: index * width, animated });
-  }, [index, width, isShown, isAnimated]);
+  }, [index, width, isShown, travel]);
 
   useEffect(() => () => clearTimeout(rest.current), []);
 

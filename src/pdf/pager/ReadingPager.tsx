@@ -79,7 +79,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const isFullWidth = useSinglePageFullWidth() && isLandscape;
   const isDouble = useShowDoublePage() && isLandscape && !isFullWidth;
   const pageMap = getPageMap(pages, isDouble);
-  const { index, isAnimated, moveTo } = usePagePlace(pageMap, { pageno, startPage, date });
+  const { index, travel, moveTo, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
   const neighborCount = useNeighborCount(pdfView?.scrollViewNeighborCount);
   const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
   const page = mainPageOf(pageMap[index]);
@@ -117,12 +117,12 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
 
   const turn = (step: 1 | -1) => {
     const target = (index + step + pageMap.length) % pageMap.length;
-    if (dispatch(isLoaded(pageMap[target]))) moveTo(target, true);
+    if (dispatch(isLoaded(pageMap[target]))) moveTo(target);
   };
   useTurnKeys(isFocused, turn);
   const openPage = (wanted: PageEntry) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));
-    if (target >= 0) moveTo(target, true);
+    if (target >= 0) moveTo(target);
   };
 
   const onDenied = () => void dispatch(handleAccessDenied(navigation, undefined, undefined, editionTitle));
@@ -162,8 +162,8 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
           height={height}
           index={index}
           isShown={isFocused}
-          isAnimated={isAnimated}
-          onSettle={(reached) => moveTo(reached, false)}
+          travel={travel}
+          onSettle={settleAt}
           renderEntry={renderEntry}
         />
       </View>
@@ -188,7 +188,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
           containerSize={{ width, height }}
           edition={edition.name}
           pubday={edition.publicationDay}
-          onTurn={(step) => pageMap[index + step] && moveTo(index + step, true)}
+          onTurn={(step) => pageMap[index + step] && moveTo(index + step)}
         />
       ) : null}
     </>

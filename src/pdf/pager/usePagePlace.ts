@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { getPdfPageIndex, type PageMap } from '../pages/pageMap';
 import { chooseStartIndex, findSamePlace, type Start } from './startPosition';
 
@@ -6,20 +6,25 @@ type Wanted = Start & {
   /** Another time stamp asks for `startPage` again. */
   date: number | undefined;
 };
-type Place = Wanted & { pageMap: PageMap; index: number; isAnimated: boolean };
+/** How the strip of pages gets to a position. Where the reader has swiped, it stands already. */
+export type Travel = 'jump' | 'glide' | 'swipe';
+type Place = Wanted & { pageMap: PageMap; index: number; travel: Travel };
 
 /** Where the reader goes because of what has changed since the last render; undefined when it stays. */
-function findMove(known: Place, { pageMap, pageno, startPage, date }: Wanted & { pageMap: PageMap }) {
+function findMove(
+  known: Place,
+  { pageMap, pageno, startPage, date }: Wanted & { pageMap: PageMap },
+): Pick<Place, 'index' | 'travel'> | undefined {
   // The reader of articles, open above the pages, has come to another one.
-  if (pageno && pageno !== known.pageno) return { index: getPdfPageIndex(pageMap, pageno), isAnimated: false };
+  if (pageno && pageno !== known.pageno) return { index: getPdfPageIndex(pageMap, pageno), travel: 'jump' };
   if (date !== undefined && date !== known.date) {
-    return { index: getPdfPageIndex(pageMap, startPage), isAnimated: pageMap === known.pageMap };
+    return { index: getPdfPageIndex(pageMap, startPage), travel: pageMap === known.pageMap ? 'glide' : 'jump' };
   }
   if (date === undefined && startPage !== 0 && startPage !== known.startPage) {
-    return { index: getPdfPageIndex(pageMap, startPage), isAnimated: false };
+    return { index: getPdfPageIndex(pageMap, startPage), travel: 'jump' };
   }
   if (pageMap === known.pageMap) return undefined;
-  return { index: findSamePlace(pageMap, known.pageMap[known.index]), isAnimated: false };
+  return { index: findSamePlace(pageMap, known.pageMap[known.index]), travel: 'jump' };
 }
 
 /**
@@ -31,7 +36,7 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     ...start,
     pageMap,
     index: chooseStartIndex(pageMap, start),
-    isAnimated: false,
+    travel: 'jump',
   }));
   let place = known;
   const isChanged = (['pageno', 'date', 'startPage'] as const).some((name) => known[name] !== start[name]);
@@ -39,6 +44,11 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     place = { ...known, ...start, pageMap, ...findMove(known, { ...start, pageMap }) };
     setPlace(place);
   }
-  const moveTo = (index: number, isAnimated: boolean) => setPlace({ ...place, index, isAnimated });
-  return { index: place.index, isAnimated: place.isAnimated, moveTo };
+  return {
+    index: place.index,
+    travel: place.travel,
+    moveTo: (index: number) => setPlace({ ...place, index, travel: 'glide' }),
+    /** The reader has swiped there. What changes around the page gives way to the next touch. */
+    settleAt: (index: number) => startTransition(() => setPlace({ ...place, index, travel: 'swipe' })),
+  };
 }

@@ -39,7 +39,7 @@ function Pager({ edition, pages }: Place & { pages: PageEntry[] }) {
       day: edition.publicationDay,
       pages: visible.map(nameOf),
       isReadable,
-      turn: (step) => moveTo((index + step) % pageMap.length, false),
+      turn: (step) => moveTo((index + step) % pageMap.length),
       close: closeEdition,
       bookmark() {
         const article = visible.flatMap(({ boxlist = [] }) => boxlist).find(({ type, uuid }) => type === 'AR' && uuid);
