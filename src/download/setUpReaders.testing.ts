@@ -1,7 +1,6 @@
 import { startSamplePublisher } from '@/backends/samplePublisher.testing';
 import type { ServerKind } from '@/config/formats/remoteConfig/interfaceType';
 import { db } from '@/files/downloadDatabase';
-import { dayjs } from '@/foundation/dayjs';
 import { getEditionExistsFile, getPubdayEditionFolder } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { changeAppState } from '@/platform/appState/testing';
@@ -14,8 +13,20 @@ export type Reader = Awaited<ReturnType<typeof startReader>>;
 export const online = { type: 'wifi', isConnected: true, isInternetReachable: true } as const;
 export const offline = { type: 'none', isConnected: false, isInternetReachable: false } as const;
 
+/** Issues of another weekday have other pages. */
+const TODAY = '2027-01-15';
+
+function moveClock(): void {
+  const { now } = Date;
+  const ahead = Date.parse(`${TODAY}T09:00:00+01:00`) - now();
+  Date.now = () => now() + ahead;
+  globalThis.Date = new Proxy(Date, {
+    construct: (Real, given, self) => Reflect.construct(Real, given.length > 0 ? given : [Date.now()], self),
+  });
+}
+
 /**
- * For tests: the sample newspaper of today, and its readers. Each test begins on an empty device with Wi-Fi, finds the
+ * For tests: the sample newspaper of one day, and its readers. Each test begins on an empty device with Wi-Fi, finds the
  * newspaper in order, and leaves no reader behind.
  */
 export function setUpReaders() {
@@ -30,7 +41,8 @@ export function setUpReaders() {
   };
 
   beforeAll(async () => {
-    publisher = await startSamplePublisher(dayjs().format('YYYY-MM-DD'));
+    moveClock();
+    publisher = await startSamplePublisher(TODAY);
   });
   afterAll(() => publisher?.stop());
   beforeEach(async () => {
