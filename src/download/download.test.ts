@@ -381,6 +381,26 @@ describe('the supplement of a Hugo edition', () => {
     await whenThere(lonelyApp, saturday);
   });
 
+  it.each([
+    ['its edition', false],
+    ['it alone', true],
+  ])('comes as a whole though %s was cut off', async (_case, isAlone) => {
+    const app = await openApp('hugo');
+    const saturday = await findIssueWithSupplement(app);
+    const others = isAlone ? `(?!${saturday.uuid})` : '';
+    await desk('faults', { path: `/files/${others}.*\\.pdf`, delay: 1500 });
+    app.choose(saturday);
+    if (isAlone) await whenComplete(saturday);
+    await until('some pages', () => pagesIn(app, saturday).some(Boolean));
+    changeNetwork(offline);
+    await desk('faults', { path: '.', cutAfter: 10 });
+    await until('the end', () => !findDownload(app.stateOf(saturday)?.inlayData?.[0]?.uuid ?? ''));
+    expect(pagesIn(app, saturday).every(Boolean)).toBe(false);
+    await desk('reset', {});
+    changeNetwork(online);
+    await whenThere(app, saturday);
+  });
+
   it('has a corrected page drawn anew', async () => {
     const app = await openApp('hugo');
     const saturday = await findIssueWithSupplement(app);

@@ -55,6 +55,16 @@ function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], { 
   void store.dispatch(download);
 }
 
+/**
+ * Inlay editions are stored by themselves, and may have been cut off alone. Another day on show makes the app forget which
+ * of their pages are there.
+ */
+export function lacksInlays(pass: LoadingPass, edition: IssuedEdition): boolean {
+  const { pagelist } = pass.store.getState().contentData;
+  const inlays = loadStateOf(pass, edition)?.inlayData;
+  return !inlays?.every(({ pages }) => pages.every(({ id }) => pagelist[id]?.pdfLoaded));
+}
+
 /** Gets the editions that lie inside this one and downloads their pages beside its own. */
 export async function loadInlays(pass: LoadingPass): Promise<void> {
   const { store, moment } = pass;
@@ -104,7 +114,7 @@ export async function loadContent(pass: LoadingPass): Promise<void> {
   const { name, uuid, publicationDay } = edition;
   const terms = termsOf(pass);
   store.dispatch(setEditionContentIsLoading(publicationDay, name, uuid, true));
-  if (!loadStateOf(pass, edition)?.inlayData) {
+  if (lacksInlays(pass, edition)) {
     await loadInlays(pass);
     await pause(START_DELAY);
   }
@@ -143,4 +153,6 @@ export async function completeContent(pass: LoadingPass): Promise<void> {
   if (isMended) return loadContent(pass);
   log.info(`Content already loaded: ${edition.name}/${edition.publicationDay}`);
   dropContent(pass, edition);
+  const isUnderWay = loadStateOf(pass, edition)?.inlayData?.some(({ uuid }) => findDownload(uuid));
+  if (!isUnderWay && lacksInlays(pass, edition)) await loadInlays(pass);
 }

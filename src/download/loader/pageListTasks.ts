@@ -4,12 +4,11 @@ import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
 import { getFreeMegabytes, sufficientDiskSpace } from '@/foundation/folders/diskSpace';
 import { applog } from '@/foundation/log/applog';
-import type { IssuedEdition } from '@/foundation/records/edition';
 import { setEditionSpaceLeft } from '@/store/slices/editionlist';
 import { setProgress } from '@/store/slices/progress';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import { loadEditionContentFromFilesytem } from '../loadEditionContentFromFilesytem';
-import { loadInlays } from './contentTasks';
+import { lacksInlays, loadInlays } from './contentTasks';
 import { choosePageListStep, chooseRestoreStep } from './decisions';
 import { type LoadingPass, loadStateOf, showProgress } from './loadingPass';
 
@@ -78,13 +77,6 @@ export async function restoreEdition(pass: LoadingPass): Promise<void> {
   if (loadStateOf(pass, edition)?.isLoaded && lacksInlays(pass, edition) && pass.moment.edition === edition) {
     await loadInlays(pass);
   }
-}
-
-/** Inlay editions are stored by themselves. Another day on show makes the app forget which of their pages are there. */
-function lacksInlays(pass: LoadingPass, edition: IssuedEdition): boolean {
-  const { pagelist } = pass.store.getState().contentData;
-  const inlays = loadStateOf(pass, edition)?.inlayData;
-  return !inlays?.every(({ pages }) => pages.every(({ id }) => pagelist[id]?.pdfLoaded));
 }
 
 /** Takes the edition from the device, or has one that is loaded checked for changes. */

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useEditionPreviewModeWithAccess } from '@/account/previewMode';
 import { useCheckAccess } from '@/account/useCheckAccess';
+import { selectBackend } from '@/backends/backends';
 import { getFreeMegabytes, hasRoomFor } from '@/foundation/folders/diskSpace';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
@@ -17,6 +18,7 @@ import { useReaction } from '@/ui/useReaction';
 import { addPreviewRequest } from '../covers/addPreviewRequest';
 import { findDownload } from '../pages/runEditionDownload';
 import { checkAsync, takePermission } from './checkContent';
+import { lacksInlays } from './contentTasks';
 import { findPageListObstacle, isPageListMissing } from './decisions';
 import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';
 import { _loadEditionFromFilesystem, startGetPageList } from './pageListTasks';
@@ -217,6 +219,16 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     if (!network?.wifiConnect || pass.declined !== edition) return;
     pass.declined = undefined;
     markToLoad();
+  });
+
+  // It is loaded by itself, and may be cut off alone.
+  useReaction('go on with a bound-in magazine', [state?.isLoaded, isOnline, network?.wifiConnect], () => {
+    const inlays = selectBackend(store.getState())?.loadInlay && state?.inlayData;
+    if (!edition || !state?.isLoaded || !isOnline || !inlays?.length) return;
+    void Promise.all(inlays.map(({ uuid }) => findDownload(uuid)?.done)).then(() => {
+      const { edition: current, network: now } = pass.moment;
+      if (current === edition && now?.isInternetReachable && lacksInlays(pass, edition)) markToLoad();
+    });
   });
 
   const isWanted = isRunning && (doLoading || state?.hasToLoad === true);
