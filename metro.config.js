@@ -12,7 +12,10 @@ config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
  * Metro; of immer, both builds would end up in the app.
  */
 const takesEsModules = { '@sinclair/typebox': false, immer: true };
+/** What packages bring along to the browser, and neither they nor the app use there. It would run at each start. */
+const unusedInBrowsers = /^react-native-screens$|\/Animated(FlatList|SectionList|Image)$/;
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && unusedInBrowsers.test(name)) return { type: 'empty' };
   // The database brings it along; builds for readers never call it.
   if (name === 'expo/devtools' && !context.dev) return { type: 'empty' };
   const choice = Object.entries(takesEsModules).find(([library]) => name === library || name.startsWith(`${library}/`));

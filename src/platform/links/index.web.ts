@@ -1,4 +1,5 @@
 import { RELOADED } from '../reloadApp/reloaded';
+import { isStartPage } from './isStartPage.web';
 import type { Links } from './types';
 
 type Message = { link: string; id: string } | { taken: string };
@@ -8,12 +9,12 @@ const openChannel = () => new BroadcastChannel('tidegram-links');
 
 export const links: Links = {
   async initial() {
+    // Before the storage, which takes the browser a moment to open.
+    if (isStartPage()) return null;
     // The app has left its own address here, which is no link to follow in the tab that it went to.
     const wasReloaded = sessionStorage.getItem(RELOADED) !== null;
     sessionStorage.removeItem(RELOADED);
-    if (wasReloaded) return null;
-    const { href, origin } = window.location;
-    return href === `${origin}/` ? null : href;
+    return wasReloaded ? null : window.location.href;
   },
   onLink(listener) {
     const channel = openChannel();

@@ -1,7 +1,8 @@
+import { isStartPage } from '../links/isStartPage.web';
 import { RELOADED } from './reloaded';
 import type { ReloadApp } from './types';
 
 export const reloadApp: ReloadApp = async () => {
-  sessionStorage.setItem(RELOADED, 'true');
+  if (!isStartPage()) sessionStorage.setItem(RELOADED, 'true');
   window.location.reload();
 };
