@@ -5,7 +5,6 @@ import { noteTouch } from '@/foundation/touch';
 import { GestureRoot } from '@/platform/gestureRoot';
 import type { AppStore } from '@/store/types';
 import { AppContainer } from './AppContainer';
-import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { OtherTabScreen } from './screens/OtherTabScreen';
 import { StartNotice } from './screens/StartNotice';
@@ -37,9 +36,7 @@ export function App() {
     <Provider store={store}>
       <ErrorBoundary>
         <GestureRoot style={{ flex: 1 }} onHold={noteTouch}>
-          <AppNavigation>
-            <AppContainer />
-          </AppNavigation>
+          <AppContainer />
         </GestureRoot>
       </ErrorBoundary>
     </Provider>

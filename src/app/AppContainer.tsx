@@ -1,14 +1,14 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AllowDownload } from '@/download/AllowDownload';
 import { PublicationPreviewLoader } from '@/download/covers/PublicationPreviewLoader';
 import { EditionLoader } from '@/download/EditionLoader';
 import { ReloadPubday } from '@/download/ReloadPubday';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { trackScreen } from '@/tracking/trackScreen';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
+import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { AppNavigator } from './AppNavigator';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { UnhandledErrors } from './errors/UnhandledErrors';
@@ -16,21 +16,21 @@ import { features } from './features';
 import { receiveLinks } from './links/arrivedLinks';
 import { AppData } from './start/AppData';
 import { useConfiguredSettings } from './useConfiguredSettings';
+import { useWindowLook } from './useWindowLook';
 
-const { TrackingTool, CalendarSelection, CalendarRangeSelection, AppEditionSelection } = features;
+const { TrackingTool } = features;
 
-/** The dialogs that any screen may ask for. */
-function RootDialogs() {
-  const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
-  const showCalendar = useAppSelector(({ session }) => session.showCalendar);
-  const showCalendarRange = useAppSelector(({ session }) => session.showCalendarRange);
-  const showEditionSelection = useAppSelector(({ session }) => session.showEditionSelection);
+/** What works unseen. The screen of a first start waits for its list of issues; later ones show what they have first. */
+function UnseenWork() {
+  const store = useAppStore();
+  const [isFirstStart] = useState(() => store.getState().config.data === undefined);
+  const isDrawn = useIsFirstScreenDrawn();
+  if (!isFirstStart && !isDrawn) return null;
   return (
     <>
-      {showAllowDownload ? <AllowDownload /> : null}
-      {showCalendar ? <CalendarSelection /> : null}
-      {showCalendarRange ? <CalendarRangeSelection /> : null}
-      {showEditionSelection ? <AppEditionSelection /> : null}
+      <EditionLoader />
+      <ReloadPubday />
+      <TrackingTool />
     </>
   );
 }
@@ -39,6 +39,7 @@ function RootDialogs() {
 export function AppContainer() {
   const dispatch = useAppDispatch();
   useConfiguredSettings();
+  useWindowLook();
   useEffect(receiveLinks, []);
   const track = (screenType: string, screenName: string) => void dispatch(trackScreen(screenType, screenName));
   return (
@@ -46,14 +47,11 @@ export function AppContainer() {
       <AppStateProvider trackScreen={track}>
         <NetInfoProvider>
           <AppData />
-          <EditionLoader />
-          <ReloadPubday />
+          <UnseenWork />
           <PublicationPreviewLoader />
-          <TrackingTool />
           <ErrorBoundary>
             <AppNavigator />
           </ErrorBoundary>
-          <RootDialogs />
           <UnhandledErrors />
         </NetInfoProvider>
       </AppStateProvider>

@@ -8,7 +8,6 @@ import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { openUnknownRoute } from './links/openUnknownRoute';
 import { useDeepLinkingObject } from './links/useDeepLinkingObject';
-import { useWindowLook } from './useWindowLook';
 
 function useNavigationTheme(): Theme {
   const isDark = useAppColorScheme() === 'dark';
@@ -27,7 +26,6 @@ const documentTitle = {
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useDeepLinkingObject();
   const dispatch = useAppDispatch();
-  useWindowLook();
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -6,7 +6,9 @@ import { useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useIsFirstScreenDrawn } from '@/ui/device/useIsFirstScreenDrawn';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { AppNavigation } from './AppNavigation';
 import { features } from './features';
+import { RootDialogs } from './RootDialogs';
 import { RootStack } from './RootStack';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { endSplashScreen } from './splashScreen';
@@ -47,11 +49,13 @@ export function AppNavigator() {
   }, [isLoaded]);
 
   if (!isLoaded) return <Start />;
-  if (onboarding && isOnline && isWelcomeDue) return <Onboarding config={onboarding} />;
+  const isWelcome = onboarding !== undefined && isOnline && isWelcomeDue;
+  // A container that was there before its screens would draw all of them twice.
   return (
-    <>
-      <RootStack />
-      {hasPodcasts ? <PodcastPlayer /> : null}
-    </>
+    <AppNavigation>
+      {isWelcome ? <Onboarding config={onboarding} /> : <RootStack />}
+      {hasPodcasts && !isWelcome ? <PodcastPlayer /> : null}
+      <RootDialogs />
+    </AppNavigation>
   );
 }

@@ -1,5 +1,6 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
 import { isEverythingStored } from '@/config/loading/missingFiles';
+import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { retryPause } from '@/foundation/retryPause';
 import type { AppDispatch } from '@/store/types';
@@ -29,17 +30,21 @@ export function mayLoadConfiguration(now: Moment): boolean {
   );
 }
 
-/** A start doesn't wait for the server if the device holds all that it needs. */
+/**
+ * A start doesn't wait for the server if the device holds all that it needs. Then the first screen has the device for
+ * itself: this ends when it is drawn.
+ */
 export async function findStored(dispatch: AppDispatch, { state, run }: Moment): Promise<void> {
   const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_READING));
   const reading = Promise.race([dispatch(readFirstScreen(false)), limit]);
   const isStored = await isEverythingStored(state).catch((error) =>
     log.warn('it is not known what is stored: ', error),
   );
-  await reading;
   if (!isStored) return;
+  await reading;
   run.canGoOn = true;
   run.changed();
+  await firstScreenIsDrawn();
 }
 
 export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
@@ -56,7 +61,11 @@ export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
     run.loadsEnded += 1;
     run.changed();
   };
-  void dispatch(loadRemoteConfig(isOnline(now), followUp)).finally(() => {
+  const load = async () => {
+    if (isOnline(now)) await run.storedScreen;
+    await dispatch(loadRemoteConfig(isOnline(now), followUp));
+  };
+  void load().finally(() => {
     run.isLoadRunning = false;
     if (dispatch((_dispatch, getState) => getState().config.data === undefined)) {
       run.failedLoads += 1;

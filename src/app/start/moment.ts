@@ -23,6 +23,8 @@ export type Run = {
   isRetryDue: boolean;
   /** Everything that the first screen needs is on the device, so nobody waits for the server. */
   canGoOn: boolean;
+  /** Resolves when such a screen is drawn, or when it is known that there is none. */
+  storedScreen: Promise<void>;
   /** Which loads have followed the last configuration load. */
   followedUp: 'no' | 'offline' | 'online';
   /** Back from the background, and the configuration has not been checked since. */
@@ -45,6 +47,7 @@ export const newRun = (): Run => ({
   failedLoads: 0,
   isRetryDue: false,
   canGoOn: false,
+  storedScreen: Promise.resolve(),
   followedUp: 'no',
   isResuming: false,
   changed: () => {},

@@ -2,7 +2,7 @@ import { takeKeptTexts } from '@/config/loading/textsAhead';
 import { db } from '@/files/downloadDatabase';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { dayjs } from '@/foundation/dayjs';
-import { beginStart } from '@/foundation/firstScreen';
+import { beginStart, firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { startLogFiles } from '@/foundation/log/logFiles';
 import { builtInTranslations, setI18nConfig } from '@/foundation/texts/locale';
@@ -63,7 +63,11 @@ export async function startApp({ takeOver }: { takeOver: boolean }): Promise<App
   startLogFiles();
   const { store, persistence } = configureStore({ keyValueStore, secureStorage, appState: appStateEvents });
   beginStart(persistence.restoreRest);
-  db.init().catch((error) => log.error('Initializing db failed!', error));
+  // A first start needs the database at once. Later ones have beside it what their first screen shows.
+  persistence.restored
+    .then(() => (store.getState().config.data ? firstScreenIsDrawn() : undefined))
+    .then(db.init)
+    .catch((error) => log.error('Initializing db failed!', error));
   audioPlayer.registerPlaybackService(createPlayerServices(store.dispatch, audioPlayer));
   features.createNotificationChannel().catch((error) => log.warn('no notification channel: ', error));
 

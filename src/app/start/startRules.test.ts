@@ -1,5 +1,6 @@
 import { startTestServer } from '@/files/testServer.testing';
 import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
+import { beginStart, firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
@@ -304,6 +305,27 @@ describe('the start', () => {
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.loadingDone);
     expect(asked()).toBe(1);
+    running.stop();
+  });
+
+  it.each([
+    ['after its first screen where the device has all of it', {}, 0],
+    ['at once where a file is missing', { staticFiles: ['/missing.png'] }, 1],
+  ])('asks a later start’s server %s', async (_case, more, askedBefore) => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/later.json`;
+    server.answers['/later.json'] = { body: JSON.stringify(paper) };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    own.dispatch(setConfig({ ...paper, ...more }));
+    beginStart(async () => {});
+    server.takeRequests();
+    const asked = () => server.takeRequests().filter((request) => request === 'GET /later.json').length;
+    const running = runStartRules(own, createStartRules(features));
+    running.update({ appState: 'active', network: wifi });
+    await firstScreenIsDrawn();
+    expect(asked()).toBe(askedBefore);
+    await until(() => own.getState().config.loadingDone);
+    expect(asked()).toBe(1 - askedBefore);
     running.stop();
   });
 

@@ -102,7 +102,9 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     name: 'look what is stored',
     isDue: (now) => hasConfig(now) && now.run.loadsEnded === 0 && !now.run.isLoadRunning,
     isOnce: true,
-    run: (dispatch, now) => void findStored(dispatch, now),
+    run(dispatch, now) {
+      now.run.storedScreen = findStored(dispatch, now);
+    },
   },
   {
     name: 'ask for the configuration',
