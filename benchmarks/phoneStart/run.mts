@@ -9,7 +9,7 @@ import { listModules } from './listModules';
 // A later start of the Android app on a stand-in phone, from the beginning of its script until it asks for the front
 // page's cover, against an empty screen of React Native in the same script: npm run bench -- phoneStart
 const ROUNDS = 31;
-const ALLOWED = 15;
+const ALLOWED = 12;
 
 const LIST = 'dist/phoneStart.txt';
 
