@@ -1,4 +1,5 @@
 import { throwIfAborted } from '../abort';
+import { nextTurn } from '../turns';
 import { createDrawingQueue, type DrawingOrder, type Turn } from './drawingQueue';
 import { placePages, type Size } from './geometry';
 import { openPage } from './openPage.dom';
@@ -125,6 +126,9 @@ export function createPageLibrary(files: PageFiles, kept: Kept) {
           if (former) dropCanvas(former.canvas);
           found[index] = picture;
         }
+        // The last piece of the drawing and the page on show would make one long frame.
+        await nextTurn();
+        throwIfAborted(order.signal);
         return found;
       });
     } catch (error) {
