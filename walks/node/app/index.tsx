@@ -3,12 +3,11 @@ import { Provider } from 'react-redux';
 import { create } from 'react-test-renderer';
 import { AppData } from '@/app/start/AppData';
 import { startApp } from '@/app/start/startApp';
+import { UnseenWork } from '@/app/start/UnseenWork';
 import { useTabs } from '@/app/tabs/useTabs';
 import { useConfiguredSettings } from '@/app/useConfiguredSettings';
 import { useIsLoaded } from '@/app/useIsLoaded';
 import { PublicationPreviewLoader } from '@/download/covers/PublicationPreviewLoader';
-import { EditionLoader } from '@/download/EditionLoader';
-import { ReloadPubday } from '@/download/ReloadPubday';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { AppStateProvider } from '@/ui/device/AppStateProvider';
 import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
@@ -57,8 +56,7 @@ export async function open(): Promise<void> {
       <AppStateProvider trackScreen={() => {}}>
         <NetInfoProvider>
           <AppData />
-          <EditionLoader />
-          <ReloadPubday />
+          <UnseenWork />
           <PublicationPreviewLoader />
           <Screens />
         </NetInfoProvider>
