@@ -8,4 +8,6 @@ export const pastFaults = [
   'the reader logs in,the reader chooses day 1,the reader follows a link to day 0,the reader turns pages 0',
   // A "no" to mobile data also held for the Wi-Fi that the phone had found meanwhile.
   'the reader chooses day 3 (at once),the phone leaves the Wi-Fi,the reader chooses day 0,the reader chooses day 3 (at once)',
+  // An edition whose articles found no room stayed without them when there was some again.
+  'the reader chooses edition 0 (very soon),the phone leaves the Wi-Fi (very soon),the phone fills up',
 ];

@@ -147,6 +147,10 @@ export const downloadEdition =
       // Without its first marker the edition was taken off the device meanwhile.
       return (await exists(getEditionHideProgressBarFile(pubday, name))) && setEditionExistFile(pubday, name);
     };
+    // Pages can be read without their articles, which come when there is space.
+    const noteLackOfSpace = () => {
+      if (files.isFull) dispatch(setEditionSpaceLeft(pubday, name, uuid, 0));
+    };
     const isStored = articlesComeLater ? hasAllFiles : await complete();
     if (isAborted()) return;
     report(100);
@@ -159,6 +163,7 @@ export const downloadEdition =
       dispatch(setEditionLoadContent(pubday, name, uuid, false));
       dispatch(setAllowDownloadShowed(false));
       dispatch(setAllowDownload(false));
+      noteLackOfSpace();
     });
     report(0);
     if (articlesComeLater) {
@@ -167,6 +172,7 @@ export const downloadEdition =
         batch(() => {
           dispatch(setEditionIsInFilesystem(pubday, name, uuid, false));
           if (files.isCutOff) dispatch(setEditionHasToLoad(pubday, name, uuid, true));
+          noteLackOfSpace();
         });
       }
     }
