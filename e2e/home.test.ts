@@ -34,6 +34,22 @@ for (const backend of backendKinds) {
   });
 }
 
+test('the front page and its date are seen whole at each start', async (t) => {
+  const page = await harness.open(t);
+  for (let start = 0; start < 2; start++) {
+    await removeButton(page).waitFor();
+    await page.waitForFunction(() => {
+      const picture = document.querySelector('[data-testid=test_edition_item] img');
+      let opacity = picture ? 1 : 0;
+      for (let part = picture; part; part = part.parentElement) opacity *= Number(getComputedStyle(part).opacity);
+      return opacity === 1;
+    });
+    const date = await page.getByText('Freitag, 15. Januar 2027').first().elementHandle();
+    await page.waitForFunction((line) => line && line.scrollWidth <= line.clientWidth && document.fonts.size > 0, date);
+    await page.reload();
+  }
+});
+
 for (const backend of backendKinds) {
   test(`publishers find nothing in the log that isn't their mistake (${backend})`, async (t) => {
     // A page without the app, so that nothing of the start is missed.

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
 import type { PublicationTile } from '@/config/formats/cells/publicationTile';
@@ -35,9 +35,11 @@ export function PublicationViewImage({ drawCover, box, uuid, heightFraction, isL
   const opacity = useFadeIn();
   const { width, height, imageHeight } = box;
   const isFading = fadeInTime >= 1 && !foldArea && !isLoading;
+  // A view that lets go of an animated value stops it, wherever it stands.
+  const [fadesIn] = useState(isFading);
   return (
     <View style={[styles.frame, frame, { width, height }]}>
-      <Animated.View style={{ opacity: isFading ? opacity : 1, height: imageHeight }}>
+      <Animated.View style={{ opacity: fadesIn ? opacity : 1, height: imageHeight }}>
         {drawCover(imageHeight, isFading ? 'contain' : 'cover')}
       </Animated.View>
       {foldArea ? (
