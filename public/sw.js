@@ -41,7 +41,7 @@ self.addEventListener('message', (event) => {
   if (event.data === 'claim') event.waitUntil(self.clients.claim());
   if (event.data === 'keep') {
     // A second order may follow a first one that is just failing.
-    keeping = keeping.then(keepApp, keepApp);
+    keeping = keeping.catch(() => {}).then(() => insistOnKeeping());
     event.waitUntil(keeping);
   }
 });
@@ -72,6 +72,17 @@ async function keepApp() {
   }
   await cache.add(new Request('/', { cache: 'no-cache' }));
   for (const name of await caches.keys()) if (name !== VERSION) await caches.delete(name);
+}
+
+/** What fails though there is a network gets another chance. The page tells when a lost one is back. */
+async function insistOnKeeping([pause, ...later] = [1000, 5000, 15_000]) {
+  try {
+    await keepApp();
+  } catch (error) {
+    if (!pause || !navigator.onLine) throw error;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    await insistOnKeeping(later);
+  }
 }
 
 async function keptStartPage() {
