@@ -1,5 +1,6 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
 import { isEverythingStored } from '@/config/loading/missingFiles';
+import { configureFontsForNative } from '@/config/loading/staticFonts';
 import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { retryPause } from '@/foundation/retryPause';
@@ -41,6 +42,8 @@ export async function findStored(dispatch: AppDispatch, { state, run }: Moment):
     log.warn('it is not known what is stored: ', error),
   );
   if (!isStored) return;
+  // Texts would change under the reader's eyes if their fonts came with the files of the server.
+  void dispatch(configureFontsForNative());
   await reading;
   run.canGoOn = true;
   run.changed();

@@ -17,11 +17,11 @@ export async function doLoadFonts(fonts: Record<string, string>): Promise<void> 
   }
 }
 
-/** For a start without network: registers the fonts that an earlier run has stored. */
+/** Registers the fonts that an earlier run has stored: a start shows them from the first moment on. */
 export const configureFontsForNative = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   const fontFiles = selectConfig(getState(), 'fontFiles');
   if (!Array.isArray(fontFiles)) return;
-  log.info('Start loading font files (offline) ...');
+  log.info('Start loading stored font files ...');
   const fonts: Record<string, string> = {};
   for (const { name, url } of fontFiles) {
     const file = buildLocalStaticFileUri(selectGlobalUrl(getState(), url));
