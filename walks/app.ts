@@ -12,6 +12,8 @@ export type View = {
     day: string;
     /** The issue is on the phone. */
     isStored: boolean;
+    /** In a browser: something keeps the front page from being seen, as when it has only half come up. */
+    isDim?: boolean;
   };
   /** An open edition. */
   reader?: {

@@ -16,6 +16,7 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
       const { edition, chosenDay, known, today, newest } = model;
       return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
     },
+    'the front page can be seen': ({ home }) => home?.isDim !== true,
     'the issue on the home screen is on the phone, unless the reader has removed it': (
       { home },
       { edition, removed },
