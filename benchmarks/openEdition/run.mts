@@ -7,7 +7,7 @@ import { startApp } from '../startApp.mjs';
 // From the tap on a stored edition's cover to its first page, against the PDF renderer alone with the same file:
 // npm run bench -- openEdition
 const ROUNDS = 7;
-const ALLOWED = 1.25;
+const ALLOWED = 1.1;
 const phone: BrowserContextOptions = {
   viewport: { width: 412, height: 915 },
   deviceScaleFactor: 2,

@@ -61,7 +61,7 @@ const log = applog.extend('AppData');
 const DRAWING = 50;
 
 /** Milliseconds in which the first screen has the network and the device for itself. */
-const AFTER_FIRST_SCREEN = 2000;
+const AFTER_FIRST_SCREEN = 1000;
 
 export type StartRule = {
   name: string;
