@@ -37,7 +37,10 @@ export function mayLoadConfiguration(now: Moment): boolean {
  */
 export async function findStored(dispatch: AppDispatch, { state, run }: Moment): Promise<void> {
   const limit = new Promise((resolve) => setTimeout(resolve, LONGEST_READING));
-  const reading = Promise.race([dispatch(readFirstScreen(false)), limit]);
+  // The configuration waits for this, and must come all the same.
+  const reading = Promise.race([dispatch(readFirstScreen(false)), limit]).catch((error) =>
+    log.warn('the first screen is not read ahead: ', error),
+  );
   const isStored = await isEverythingStored(state).catch((error) =>
     log.warn('it is not known what is stored: ', error),
   );
