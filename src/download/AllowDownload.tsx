@@ -1,17 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
-import { batch } from '@/store/batch';
 import { useAppDispatch } from '@/store/hooks';
-import { setAllowDownload, setAllowDownloadShowed, setShowAllowDownload } from '@/store/slices/session';
-import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
+import { setShowAllowDownload } from '@/store/slices/session';
 import { Dialog } from '@/ui/kit/Dialog';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { TGButton } from '@/ui/kit/TGButton';
 import { modalTestID } from '@/ui/kit/testIds';
 import { useListingAreaBgndColor, useListingIconColor, useListingLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
-
-type Answer = 'once' | 'always' | 'no';
+import { answerAllowDownload, type MobileDataAnswer } from './answerAllowDownload';
 
 /** Asks whether an edition may be downloaded over mobile data. The loaders act on the answer in the store. */
 export function AllowDownload() {
@@ -21,13 +18,7 @@ export function AllowDownload() {
   const color = useListingLabelColor(isDark ? '#e0e0e0' : '#5f5f5f');
   const backgroundColor = useListingAreaBgndColor();
 
-  const answer = (choice: Answer) => () =>
-    batch(() => {
-      if (choice === 'once') dispatch(setAllowDownload(true));
-      if (choice === 'always') dispatch(setMobileDownloadEdition(true));
-      dispatch(setAllowDownloadShowed(true));
-      dispatch(setShowAllowDownload(false));
-    });
+  const answer = (choice: MobileDataAnswer) => () => dispatch(answerAllowDownload(choice));
   const button = { width: 280, borderWidth: 1, marginBottom: 10 };
 
   return (

@@ -1,12 +1,11 @@
 import { checkUser } from '@/account/checkUser';
 import { doLogout } from '@/account/doLogout';
+import { answerAllowDownload, type MobileDataAnswer } from '@/download/answerAllowDownload';
 import { refreshEdition } from '@/grid/refreshEdition';
 import { getBottomList } from '@/settings/order/getBottomList';
-import { batch } from '@/store/batch';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { setPublicationDay } from '@/store/setPublicationDay';
-import { setAllowDownload, setAllowDownloadShowed, setShowAllowDownload } from '@/store/slices/session';
-import { setBottomLineConfig, setMobileDownloadEdition } from '@/store/slices/settingsReducer';
+import { setBottomLineConfig } from '@/store/slices/settingsReducer';
 import type { AppStore } from '@/store/types';
 
 /** What readers can do on the tabs and in their dialogs, told to the store as those screens do. */
@@ -26,14 +25,8 @@ export const createTouches = ({ getState, dispatch }: AppStore) => ({
     return isOffered;
   },
 
-  allowMobileData(answer: 'no' | 'once' | 'always'): void {
-    if (!getState().session.showAllowDownload) return;
-    batch(() => {
-      if (answer === 'once') dispatch(setAllowDownload(true));
-      if (answer === 'always') dispatch(setMobileDownloadEdition(true));
-      dispatch(setAllowDownloadShowed(true));
-      dispatch(setShowAllowDownload(false));
-    });
+  allowMobileData(answer: MobileDataAnswer): void {
+    if (getState().session.showAllowDownload) dispatch(answerAllowDownload(answer));
   },
 
   pull: () => dispatch(refreshEdition()),
