@@ -7,6 +7,7 @@ import { setUpHarness, testNow } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { openScreen } from './harness/openScreen';
 import { openStoredArticle } from './harness/openStoredArticle';
+import { slide } from './harness/slide';
 import { touch } from './harness/touch';
 
 const harness = setUpHarness();
@@ -121,8 +122,7 @@ test('a turn of the device, and another text size, keep the place in a long arti
   await scroll(page, 19_900);
   await page.getByTestId('test_button_article_settings').tap();
   const slider = page.getByRole('slider');
-  const { width = 0 } = (await slider.boundingBox()) ?? {};
-  await slider.tap({ position: { x: width - 12, y: 20 } });
+  await slide(slider, 1);
   await page.getByText('Schriftgröße: 200 %').waitFor();
   await page.waitForTimeout(1000);
   assert.ok((await distance()) < 3000, `grown: off by ${await distance()}`);
@@ -138,9 +138,7 @@ test('the text grows with the reader’s choice, which is kept', async (t) => {
   const before = await size();
   await page.getByTestId('test_button_article_settings').tap();
   const slider = page.getByRole('slider');
-  const { width = 0 } = (await slider.boundingBox()) ?? {};
-  // Waits until the panel has come to rest.
-  await slider.tap({ position: { x: width - 12, y: 20 } });
+  await slide(slider, 1);
   await page.getByText('Schriftgröße: 200 %').waitFor();
   await page.touchscreen.tap(60, 800);
   await page.getByText('Schriftgröße:').waitFor({ state: 'detached' });
@@ -207,9 +205,7 @@ test('an article is read aloud, sentence by sentence, until it is left', async (
   await finish();
   await waitForCount(2);
   await page.getByLabel('Sprechtempo').tap();
-  const slider = await page.getByTestId('test_speech_speed_slider').boundingBox();
-  assert.ok(slider);
-  await page.touchscreen.tap(slider.x + slider.width - 12, slider.y + slider.height / 2);
+  await slide(page.getByTestId('test_speech_speed_slider'), 1);
   await waitForCount(3);
   await finish();
   await waitForCount(4);

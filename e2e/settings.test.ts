@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { slide } from './harness/slide';
 import { leaveAndReturn, setVisible } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
@@ -26,13 +27,6 @@ async function restart(page: Page): Promise<void> {
   await setVisible(page, 'hidden');
   await page.waitForTimeout(1500);
   await page.reload();
-}
-
-/** Puts the thumb of a slider at a share of its way. */
-async function slide(slider: Locator, share: number): Promise<void> {
-  const box = await slider.boundingBox();
-  assert.ok(box);
-  await slider.page().mouse.click(box.x + 1 + (box.width - 2) * share, box.y + box.height / 2);
 }
 
 test('choices survive a restart and show in their rows', async (t) => {
