@@ -125,7 +125,7 @@ test('the calendar keeps the days that it knows when its month does not come', a
 for (const backend of backendKinds) {
   test(`"Geladen" shows what is on the device, also without a network, and takes it off (${backend})`, async (t) => {
     const page = await harness.open(t, { backend });
-    await page.getByTestId('test_edition_remove').waitFor();
+    await isStored(page);
     await page.getByText('Ausgaben', { exact: true }).tap();
     await tile(page, 5).waitFor();
     await chooseOption(page, 1);
@@ -173,8 +173,7 @@ test('a month that fails leaves the calendar usable and is asked for again, an a
   await page.getByTestId('test_button_text_showCalendar').tap();
   const [previous, next] = [page.getByTestId('test_calendar_previous'), page.getByTestId('test_calendar_next')];
   await previous.tap();
-  await page.waitForTimeout(1500);
-  assert.equal(asked.length, 4);
+  while (asked.length < 4) await page.waitForRequest((request) => request.url().includes('/epaper/ausgaben?from=15&'));
   assert.equal(await day(page, '2026-12-01').isDisabled(), true);
 
   await harness.desk('reset');

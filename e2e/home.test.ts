@@ -56,7 +56,9 @@ for (const backend of backendKinds) {
     const page = await harness.open(t, { backend, path: '/cache-test-object.html' });
     const complaints: string[] = [];
     page.on('console', (line) => {
-      if (['warning', 'error'].includes(line.type())) complaints.push(line.text());
+      // A busy computer may be late for what the browser has fetched ahead.
+      const isHint = line.text().includes('preloaded using link preload but not used within');
+      if (['warning', 'error'].includes(line.type()) && !isHint) complaints.push(line.text());
     });
     await page.goto(harness.address(backend));
     const stored = isStored(page);

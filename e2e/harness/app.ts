@@ -23,6 +23,8 @@ export type AppOptions = {
 };
 
 const SHOWN_REQUESTS = 60;
+/** Each start asks for hundreds of these. */
+const appFiles = /^\/(_expo|assets|pdfjs|config\/(icons|fonts))\//;
 /** Longer than any test takes. Then the device goes, and with it whatever waits for an answer of its pages for ever. */
 const LIFETIME = 240_000;
 
@@ -102,7 +104,9 @@ export class Harness {
   }
 
   private async listRequests(): Promise<string[]> {
-    return (await this.requests()).map(({ method, path, status = 'unanswered' }) => `${method} ${path}: ${status}`);
+    return (await this.requests())
+      .filter(({ path, status }) => !appFiles.test(path) || (status ?? 500) >= 400)
+      .map(({ at, method, path, status = 'unanswered' }) => `${at.slice(14, 23)} ${method} ${path}: ${status}`);
   }
 
   /** Lets everybody read these many pages with their articles. No full-page ad gets in the way. */
