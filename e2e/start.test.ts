@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { leaveAndReturn, setVisible } from './harness/visibility';
@@ -150,30 +151,37 @@ test('new icons are drawn when they arrive', async (t) => {
   });
 });
 
-for (const backend of ['zarn', 'hugo', 'fcms'] as const) {
-  test(`today's issue comes however the reader left before (${backend})`, async (t) => {
-    const issue = (day: string) => page.getByTestId('test_edition_item').and(page.getByLabel(`, ${day}. Januar 2027`));
+/** The cover of a January day on the home screen. */
+const issue = (page: Page, day: string) =>
+  page.getByTestId('test_edition_item').and(page.getByLabel(`, ${day}. Januar 2027`));
+
+for (const backend of backendKinds) {
+  test(`today's issue comes after a start without a network (${backend})`, async (t) => {
     await harness.desk('withdraw');
     const page = await harness.open(t, { backend });
-    await issue('14').waitFor();
+    await issue(page, '14').waitFor();
 
     await goOffline(page);
     await page.reload();
-    await issue('14').waitFor();
+    await issue(page, '14').waitFor();
     await setVisible(page, 'hidden');
     await harness.desk('publish');
     await page.context().setOffline(false);
     await setVisible(page, 'visible');
-    await issue('15').waitFor({ timeout: 12_000 });
+    await issue(page, '15').waitFor({ timeout: 12_000 });
+  });
 
-    // Left while the configuration is being checked.
+  test(`today's issue comes though the reader left while the configuration was checked (${backend})`, async (t) => {
     await harness.desk('withdraw');
+    const page = await harness.open(t, { backend });
+    await issue(page, '14').waitFor();
+
     await harness.desk('faults', { path: '/config/config.json', delay: 800 });
     await page.reload();
-    await issue('14').waitFor();
+    await issue(page, '14').waitFor();
     await leaveAndReturn(page);
     await harness.desk('publish');
     await leaveAndReturn(page);
-    await issue('15').waitFor({ timeout: 12_000 });
+    await issue(page, '15').waitFor({ timeout: 12_000 });
   });
 }
