@@ -1,4 +1,5 @@
 import type { EditionInfo, PubdayEntry } from '@/foundation/records/edition';
+import { withRange } from '../filters/periods';
 import { cutIntoRows, toEntry } from './archiveRows';
 import { computePool } from './editionPool';
 
@@ -36,6 +37,15 @@ it.each([
   ['nothing without an edition', [], -7, 0, []],
 ])('holds %s', (_name, names, begin, end, issues) => {
   expect(pool(names, begin, end)).toEqual(issues);
+});
+
+it('keeps the days that were picked when midnight has passed', () => {
+  const picked = withRange({ label: 'Zeitraum', calendar: true }, '2027-01-08', '2027-01-14');
+  jest.setSystemTime(new Date('2027-01-16T00:30:00'));
+  expect(computePool(list, [{ name: 'b' }, { name: 'c' }], picked).map(({ pubday }) => pubday)).toEqual([
+    '2027-01-14',
+    '2027-01-08',
+  ]);
 });
 
 it('numbers the issues through all rows', () => {

@@ -1,3 +1,4 @@
+import { countFrom } from '@/backends/search/searchedDays';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import type { EditionDefinition, EditionInfo, PubdayEntry } from '@/foundation/records/edition';
 import { dayFromToday } from '../calendar/calendarDays';
@@ -9,9 +10,10 @@ export type PoolIssue = { pubday: string; edition: EditionInfo };
 export function computePool(
   publicationList: readonly PubdayEntry[],
   selection: readonly Pick<EditionDefinition, 'name'>[],
-  { begin, end }: Pick<TimePeriod, 'begin' | 'end'>,
+  period: Partial<TimePeriod> | undefined,
 ): PoolIssue[] {
-  if (begin === undefined || end === undefined) return [];
+  if (period?.begin === undefined || period.end === undefined) return [];
+  const { begin, end } = countFrom(new Date(), period);
   const first = dayFromToday(begin);
   const last = dayFromToday(end);
   const days: PoolIssue[][] = [];

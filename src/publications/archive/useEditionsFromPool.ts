@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { countFrom } from '@/backends/search/searchedDays';
 import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { askUntilAnswered } from '@/foundation/retryPause';
@@ -28,8 +29,8 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
   const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
   const access = useServerAccess();
   const [running, setRunning] = useState(0);
-  const { begin, end } = period ?? {};
-  const selectedBy = [begin, end, ...(selection?.map(({ name }) => name) ?? [])].join('/');
+  const { begin, end, startDate = begin, endDate = end } = period ?? {};
+  const selectedBy = [startDate, endDate, ...(selection?.map(({ name }) => name) ?? [])].join('/');
 
   const [hasFailed, setHasFailed] = useState(false);
   useReaction('ask for the period', [selectedBy, access], () => {
@@ -37,7 +38,8 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
     if (access === undefined || !selection?.length || begin === undefined || end === undefined) return undefined;
     return askUntilAnswered(async (isOver) => {
       setRunning((count) => count + 1);
-      const isAnswered = await dispatch(loadPeriod(selection, begin, end));
+      const days = countFrom(new Date(), period);
+      const isAnswered = await dispatch(loadPeriod(selection, days.begin, days.end));
       setRunning((count) => count - 1);
       if (!isOver()) setHasFailed(!isAnswered);
       return isAnswered;
@@ -46,8 +48,8 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
 
   // Kept by hand: the compiler keeps nothing that a later hook depends on, and the list may hold many years.
   const issues = useMemo(
-    () => (publicationList && selection ? computePool(publicationList, selection, { begin, end }) : undefined),
-    [publicationList, selection, begin, end],
+    () => (publicationList && selection ? computePool(publicationList, selection, period) : undefined),
+    [publicationList, selection, period],
   );
   return { issues, selectedBy, isLoading: running > 0, hasFailed };
 }

@@ -29,6 +29,12 @@ it('opens the calendar with the days of the selected period, also over the chang
   expect(toCalendarPeriod(periods, undefined)).toEqual(any);
 });
 
+it('still shows the days that were picked when midnight has passed', () => {
+  const picked = withRange(any, '2027-03-27', '2027-03-29');
+  jest.setSystemTime(new Date('2027-03-31T00:30:00'));
+  expect(toCalendarPeriod(periods, picked)).toMatchObject({ startDate: '2027-03-27', endDate: '2027-03-29' });
+});
+
 it.each([
   ['2027-03-27', '2027-03-31', -3, 1],
   ['2027-03-30', '2027-03-30', 0, 0],

@@ -20,11 +20,14 @@ export function isPeriodSelected(
 
 const dateOf = (offset: number | undefined) => (offset === undefined ? undefined : dayFromToday(offset));
 
-/** What the range calendar starts from: the selected days, under the name of the entry that opens it. */
+/**
+ * What the range calendar starts from: the selected days, under the name of the entry that opens it. A range that was
+ * picked keeps its days when midnight passes.
+ */
 export function toCalendarPeriod(periods: Periods, selected: TimePeriod | undefined): TimePeriod {
-  const { begin, end } = selected ?? {};
+  const { begin, end, startDate = dateOf(begin), endDate = dateOf(end) } = selected ?? {};
   const entry = periods?.find(({ calendar }) => calendar) ?? { label: selected?.label ?? '' };
-  return { ...entry, begin, end, startDate: dateOf(begin), endDate: dateOf(end) };
+  return { ...entry, begin, end, startDate, endDate };
 }
 
 /** The period with another range of days, "YYYY-MM-DD". */
