@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
 import { setUpHarness } from './harness/app';
+import { pressBack } from './harness/pressBack';
 import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
@@ -65,4 +67,37 @@ test('a page overview on a tab opens the reader, which leads back to the tab', a
   await page.getByTestId('test_pdf_page_2').locator('canvas').waitFor();
   await page.getByTestId('test_pdf_header_back').tap();
   await page.waitForURL('**/ausgaben');
+});
+
+test('the browser’s back closes the dialog on show, and not the screen below', async (t) => {
+  const overlays = [{ name: 'frage', url: 'grids/hilfe.json', modal: true, dismissible: false }];
+  await harness.desk('documents', { path: '/config/config.json', merge: { overlays } });
+  await publish('heute', [link('Frage', { navigateTo: 'frage' })]);
+  await publish('hilfe', [link('Antwort', { navigateTo: 'konto' })]);
+  const page = await harness.open(t);
+  const closesWithBack = async (dialog: Locator) => {
+    await dialog.waitFor();
+    await pressBack(page);
+    await dialog.waitFor({ state: 'detached' });
+  };
+  await page.getByTestId('test_bottom_tab_ausgaben').tap();
+  await page.getByTestId('test_dropdown_period').tap();
+  await closesWithBack(page.getByRole('dialog'));
+  await pressBack(page);
+  await page.waitForURL('**/heute');
+
+  await page.getByTestId('test_bottom_tab_mehr').tap();
+  await page.getByTestId('test_bottom_tab_einstellungen').tap();
+  await page.getByTestId('test_settings_select_PushSettingScreen').tap();
+  await page.getByTestId('test_settings_push_system').tap();
+  await closesWithBack(page.getByRole('alertdialog'));
+  await pressBack(page);
+  await page.waitForURL('**/einstellungen');
+  await page.getByTestId('test_bottom_tab_heute').tap();
+
+  await page.getByText('Frage', { exact: true }).tap();
+  await page.getByRole('dialog').waitFor();
+  await pressBack(page);
+  await page.getByText('Antwort', { exact: true }).tap();
+  await page.getByTestId('test_screen_login').waitFor();
 });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { openScreen } from '../../e2e/harness/openScreen';
+import { pressBack } from '../../e2e/harness/pressBack';
 import { touch } from '../../e2e/harness/touch';
 import type { Reader, Screens } from '../app';
 import type { Time } from './time';
@@ -40,7 +41,12 @@ export function createReader(getPage: () => Page, time: Time): Reader & Screens 
     await until(async () => getPage().url() !== from || (await message().isVisible()));
   }
 
-  const goBack = () => go(() => getPage().goBack());
+  /** With a message on show, back would only close that. */
+  const goBack = () =>
+    go(async () => {
+      if (await message().isVisible()) await message().tap();
+      await pressBack(getPage());
+    });
   /** Does something on a screen to which several taps would lead. */
   async function visit(screen: string, act: () => Promise<boolean>): Promise<boolean> {
     const from = getPage().url();

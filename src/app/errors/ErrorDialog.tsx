@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal } from '@/ui/kit/Modal';
 import { ErrorNotice } from './ErrorNotice';
 
 /** Says over everything else that something has failed. */

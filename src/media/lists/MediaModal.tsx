@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { locale } from '@/foundation/texts/locale';
 import { useHeaderColors } from '@/navigation/header/useHeaderColors';
+import { Modal } from '@/ui/kit/Modal';
 import { PressArea } from '@/ui/kit/PressArea';
 import { buttonTestID, modalTestID } from '@/ui/kit/testIds';
 

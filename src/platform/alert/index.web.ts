@@ -1,3 +1,4 @@
+import { closeWithBack } from '../closeWithBack.web';
 import type { ShowAlert } from './types';
 
 /** The colours are those of `windowLook`, once it is known. */
@@ -35,7 +36,9 @@ export const showAlert: ShowAlert = (title, message, buttons = ['OK']) =>
       button.autofocus = isWelcome;
     });
     dialog.returnValue = '-1';
+    const leaveBack = closeWithBack(() => dialog.close());
     dialog.onclose = () => {
+      leaveBack();
       dialog.remove();
       resolve(Number(dialog.returnValue));
     };

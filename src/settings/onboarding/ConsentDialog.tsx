@@ -1,9 +1,10 @@
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StartupRequest } from '@/config/formats/messages/startupRequest';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowConsentBanner } from '@/store/slices/messages';
 import { ConsentBanner } from '@/tracking/consent/ConsentBanner';
 import { ConsentTraffective } from '@/tracking/consent/ConsentTraffective';
+import { Modal } from '@/ui/kit/Modal';
 import { useListingMainBgndColor } from '@/ui/look/listingColors';
 import { useElementStyles } from '../useElementStyles';
 

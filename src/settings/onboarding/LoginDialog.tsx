@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Login } from '@/account/Login';
 import { useIsSubscriber } from '@/account/loggedIn';
 import type { OnboardingButton } from '@/config/formats/messages/onboarding';
 import { locale } from '@/foundation/texts/locale';
 import { AboveKeyboard } from '@/ui/kit/AboveKeyboard';
+import { Modal } from '@/ui/kit/Modal';
 import { PressArea } from '@/ui/kit/PressArea';
 import { onboardingTestID } from '@/ui/kit/testIds';
 import { useListingMainBgndColor } from '@/ui/look/listingColors';

@@ -1,15 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Modal,
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fadeTo } from './fadeTo';
+import { Modal } from './Modal';
 
 type Props = Omit<ModalProps, 'onDismiss' | 'onRequestClose'> & {
   onDismiss?: () => void;
