@@ -9,6 +9,7 @@ import { openScreen } from './harness/openScreen';
 import { openStoredArticle } from './harness/openStoredArticle';
 import { slide } from './harness/slide';
 import { touch } from './harness/touch';
+import { until } from './harness/until';
 
 const harness = setUpHarness();
 
@@ -95,11 +96,9 @@ test('the header makes room while one reads on, and comes back at the top', asyn
   const top = () => page.getByTestId('test_article_header').evaluate((header) => header.getBoundingClientRect().bottom);
   assert.ok((await top()) > 40);
   await scroll(page, 300);
-  await page.waitForTimeout(300);
-  assert.ok((await top()) < 0);
+  await until(async () => (await top()) < 0, 'more room');
   await scroll(page, 0);
-  await page.waitForTimeout(300);
-  assert.ok((await top()) > 40);
+  await until(async () => (await top()) > 40, 'the header');
 });
 
 test('a turn of the device, and another text size, keep the place in a long article', async (t) => {
@@ -113,19 +112,18 @@ test('a turn of the device, and another text size, keep the place in a long arti
   const distance = () => line.evaluate((element) => Math.abs(element.getBoundingClientRect().top));
   await page.setViewportSize({ width: 915, height: 412 });
   await page.waitForTimeout(1000);
-  assert.ok((await distance()) < 600, `turned: off by ${await distance()}`);
+  await until(async () => (await distance()) < 600, 'the line, on the turned device');
   await page.setViewportSize({ width: 412, height: 915 });
   await page.waitForTimeout(1000);
-  assert.ok((await distance()) < 600, `turned back: off by ${await distance()}`);
+  await until(async () => (await distance()) < 600, 'the line, on the device turned back');
 
   // The header comes back.
   await scroll(page, 19_900);
   await page.getByTestId('test_button_article_settings').tap();
-  const slider = page.getByRole('slider');
-  await slide(slider, 1);
+  await slide(page.getByRole('slider'), 1);
   await page.getByText('Schriftgröße: 200 %').waitFor();
   await page.waitForTimeout(1000);
-  assert.ok((await distance()) < 3000, `grown: off by ${await distance()}`);
+  await until(async () => (await distance()) < 3000, 'the line, in larger letters');
 });
 
 test('the text grows with the reader’s choice, which is kept', async (t) => {
@@ -251,8 +249,7 @@ test('a wide table is moved to the side without turning the articles, which a pu
   const first = text(page).getByText('Spalte 0', { exact: true });
   const { x, y } = (await first.boundingBox()) ?? assert.fail();
   await touch(page, [[350, y + 5]], [[60, y + 5]]);
-  await page.waitForTimeout(500);
-  assert.ok(((await first.boundingBox())?.x ?? x) < x - 100);
+  await until(async () => ((await first.boundingBox())?.x ?? x) < x - 100, 'the next columns');
   await touch(page, [[350, 850]], [[60, 850]]);
   await shows(page, 'Was jetzt wichtig ist');
 });

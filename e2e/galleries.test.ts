@@ -5,6 +5,7 @@ import { breakpoints, type Cell, everywhere, page as gridPage } from '../publish
 import { setUpHarness } from './harness/app';
 import { openScreen } from './harness/openScreen';
 import { touch } from './harness/touch';
+import { until } from './harness/until';
 
 const harness = setUpHarness();
 
@@ -77,9 +78,11 @@ test('captions have their room under the picture on every screen', async (t) => 
     ] as const) {
       await page.setViewportSize({ width, height });
       await page.waitForTimeout(500);
-      const caption = await page.getByTestId('test_gallery_caption').boundingBox();
-      const picture = await page.getByTestId('test_screen_gallery').locator('img').first().boundingBox();
-      assert.ok(caption && picture && picture.y + picture.height < caption.y + 1, `${count} on ${width} × ${height}`);
+      await until(async () => {
+        const caption = await page.getByTestId('test_gallery_caption').boundingBox();
+        const picture = await page.getByTestId('test_screen_gallery').locator('img').first().boundingBox();
+        return caption !== null && picture !== null && picture.y + picture.height < caption.y + 1;
+      }, `a caption below the picture, ${count} on ${width} × ${height}`);
     }
   }
 });

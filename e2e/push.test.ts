@@ -4,6 +4,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { until } from './harness/until';
 import { setVisible } from './harness/visibility';
 
 const harness = setUpHarness();
@@ -71,14 +72,6 @@ const list = (page: Page, path: string) =>
 declare const desktop: Desktop;
 const shown = (page: Page) => page.evaluate(() => desktop.notifications);
 const lastBadge = (page: Page) => page.evaluate(() => desktop.badges.at(-1));
-
-async function until(holds: () => Promise<boolean>, what: string): Promise<void> {
-  for (const end = Date.now() + 40_000; Date.now() < end; ) {
-    if (await holds()) return;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  assert.fail(`never came: ${what}`);
-}
 
 const announced = { content_available: '1', pubday: TODAY, tenant: 'kuestenpresse', paper: 'morgenglocke' };
 const notification = {
