@@ -5,6 +5,7 @@ import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { isStored } from './harness/isStored';
+import { findWifi, openOverMobileData } from './harness/mobileData';
 
 const harness = setUpHarness();
 
@@ -110,10 +111,7 @@ for (const backend of backendKinds) {
 }
 
 test('over mobile data the reader is asked first, and the answer opens the edition', async (t) => {
-  const context = await harness.device(t);
-  await context.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
-  const page = await context.newPage();
-  await page.goto(harness.address());
+  const page = await openOverMobileData(harness, t);
   const question = page.getByTestId('test_modal_allowDownload');
   await question.waitFor();
   const asked = watchPages(page);
@@ -125,6 +123,16 @@ test('over mobile data the reader is asked first, and the answer opens the editi
   assert.deepEqual(asked, []);
   await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
   await firstPage(page).waitFor();
+});
+
+test('the question about mobile data goes by itself when there is Wi-Fi, and the edition is loaded', async (t) => {
+  const page = await openOverMobileData(harness, t);
+  const question = page.getByTestId('test_modal_allowDownload');
+  await question.waitFor();
+  const stored = isStored(page);
+  await findWifi(page);
+  await question.waitFor({ state: 'detached' });
+  await stored;
 });
 
 test('without access the cover leads through the login to the first page', async (t) => {

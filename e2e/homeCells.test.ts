@@ -6,6 +6,7 @@ import { breakpoints, type Cell, everywhere, page as gridPage } from '../publish
 import { sectionlist } from '../publisher/config/reader';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { findWifi, openOverMobileData } from './harness/mobileData';
 import { setVisible } from './harness/visibility';
 
 const harness = setUpHarness();
@@ -13,11 +14,12 @@ const harness = setUpHarness();
 /** The issue day on show is that of the front page. */
 const frontPage: Cell = { x: 0, y: 6, columns: 12, rows: 6, contentType: 'publication' };
 
-/** Replaces the home screen by these cells above the front page. */
-const show = (...cells: Cell[]) => {
-  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, [...cells, frontPage])) };
+const showAll = (cells: Cell[]) => {
+  const replace = { breakpoints, grids: everywhere(gridPage({ rows: 12 }, cells)) };
   return harness.desk('documents', { path: '/config/grids/heute.json', replace });
 };
+/** Replaces the home screen by these cells above the front page. */
+const show = (...cells: Cell[]) => showAll([...cells, frontPage]);
 
 const list: Cell = {
   ...magazines,
@@ -63,10 +65,7 @@ test('a link opens the supplement of a day, once', async (t) => {
 
 test('over mobile data the reader is asked before a supplement opens', async (t) => {
   await show(magazines);
-  const context = await harness.device(t);
-  await context.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { type: 'cellular' } }));
-  const page = await context.newPage();
-  await page.goto(harness.address());
+  const page = await openOverMobileData(harness, t);
   const question = page.getByTestId('test_modal_allowDownload');
   // The first time it is about the edition of the day.
   await question.getByText('Abbrechen').tap();
@@ -75,6 +74,29 @@ test('over mobile data the reader is asked before a supplement opens', async (t)
   await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
   await firstPage(page).waitFor();
 });
+
+for (const wanted of ['edition', 'supplement'] as const) {
+  test(`with Wi-Fi the ${wanted} opens that the reader was asked about, and none that was declined`, async (t) => {
+    // If both opened, the later cell would win.
+    await showAll(wanted === 'edition' ? [frontPage, magazines] : [magazines, frontPage]);
+    const page = await openOverMobileData(harness, t);
+    const question = page.getByTestId('test_modal_allowDownload');
+    const tiles = { edition: page.getByTestId('test_edition_item'), supplement: supplement(page).first() };
+    const decline = async () => {
+      await question.getByText('Abbrechen').tap();
+      await question.waitFor({ state: 'detached' });
+    };
+    // The first time it is about the edition of the day.
+    await decline();
+    await tiles[wanted === 'edition' ? 'supplement' : 'edition'].tap();
+    await decline();
+    await tiles[wanted].tap();
+    await question.waitFor();
+    await findWifi(page);
+    await firstPage(page).waitFor();
+    assert.equal(new URL(page.url()).pathname.includes('birkenfurt'), wanted === 'edition');
+  });
+}
 
 test('the weather of a cell opens with the days to come', async (t) => {
   const page = await harness.open(t, { size: 'tablet' });

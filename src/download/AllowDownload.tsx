@@ -2,12 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { locale } from '@/foundation/texts/locale';
 import { useAppDispatch } from '@/store/hooks';
 import { setShowAllowDownload } from '@/store/slices/session';
+import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { Dialog } from '@/ui/kit/Dialog';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { TGButton } from '@/ui/kit/TGButton';
 import { modalTestID } from '@/ui/kit/testIds';
 import { useListingAreaBgndColor, useListingIconColor, useListingLabelColor } from '@/ui/look/listingColors';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
+import { useReaction } from '@/ui/useReaction';
 import { answerAllowDownload, type MobileDataAnswer } from './answerAllowDownload';
 
 /** Asks whether an edition may be downloaded over mobile data. The loaders act on the answer in the store. */
@@ -17,6 +19,11 @@ export function AllowDownload() {
   const iconColor = useListingIconColor(isDark ? '#e0e0e0' : '#7f7f7f');
   const color = useListingLabelColor(isDark ? '#e0e0e0' : '#5f5f5f');
   const backgroundColor = useListingAreaBgndColor();
+
+  const hasWifi = useNetInfo()?.wifiConnect === true;
+  useReaction('close over Wi-Fi, where nothing is to be asked', [hasWifi], () => {
+    if (hasWifi) dispatch(setShowAllowDownload(false));
+  });
 
   const answer = (choice: MobileDataAnswer) => () => dispatch(answerAllowDownload(choice));
   const button = { width: 280, borderWidth: 1, marginBottom: 10 };

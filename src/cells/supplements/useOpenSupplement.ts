@@ -47,6 +47,7 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
   const link = useAppSelector(({ session }) => session.supplementDeepLink);
   /** Waits until mobile data may be used. */
   const [pending, setPending] = useState<SupplementItem>();
+  const [isDeclined, setDeclined] = useState(false);
 
   const navigate = (supplement: SupplementItem) => {
     const { id, publicationDay, title, url } = supplement;
@@ -71,6 +72,7 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
       void dispatch(handleAccessDenied(navigation, goto, mainTitle));
     } else if (network?.isInternetReachable === true && !network.wifiConnect && !isAllowed) {
       setPending(supplement);
+      setDeclined(false);
       dispatch(setShowAllowDownload(true));
     } else {
       navigate(supplement);
@@ -78,7 +80,10 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
   };
 
   useReaction('open the supplement that waited for mobile data', [pending, isAsking, isAllowed], () => {
-    if (!pending || isAsking || !isAllowed) return;
+    if (!pending || isAsking) return;
+    // Wi-Fi closes the question by itself. A "no" that was given before still holds.
+    const isNeedless = network?.wifiConnect && !isDeclined;
+    if (!(isAllowed || isNeedless)) return setDeclined(true);
     setPending(undefined);
     navigate(pending);
   });

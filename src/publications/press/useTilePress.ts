@@ -55,6 +55,7 @@ export function useTilePress(tile: Tile): TilePress {
   const cause = waiting?.uuid === edition.uuid ? waiting.cause : undefined;
   const waitFor = (next: PressCause) => setWaiting({ uuid: edition.uuid, cause: next });
   const forget = () => setWaiting(undefined);
+  const [isDeclined, setDeclined] = useState(false);
 
   const route = readerRoute(edition, definition, pubday);
   const onDevice = () => ({ isStored, fileCheck: tile.fileCheck.current, isReachable });
@@ -94,6 +95,7 @@ export function useTilePress(tile: Tile): TilePress {
         return openEdition();
       case 'permission':
         waitFor(step);
+        setDeclined(false);
         return void dispatch(setShowAllowDownload(true));
       default:
         waitFor(step);
@@ -109,7 +111,10 @@ export function useTilePress(tile: Tile): TilePress {
   });
 
   useReaction('go on with the permission', [allowDownload, mobileDownloadEdition, showAllowDownload], () => {
-    if (cause !== 'permission' || showAllowDownload || !(allowDownload || mobileDownloadEdition)) return;
+    if (cause !== 'permission' || showAllowDownload) return;
+    // Wi-Fi closes the question by itself. A "no" that was given before still holds.
+    const isNeedless = network?.wifiConnect && !isDeclined;
+    if (!(allowDownload || mobileDownloadEdition || isNeedless)) return setDeclined(true);
     forget();
     openEdition();
   });
