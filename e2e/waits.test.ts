@@ -2,6 +2,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
+import { isStored } from './harness/isStored';
 
 const harness = setUpHarness();
 
@@ -31,8 +32,8 @@ test('a newspaper without issues says so', async (t) => {
 
 for (const [backend, list] of [
   ['zarn', '/epaper/seiten'],
-  ['hugo', '/hugo/editions/101/2027-01-14'],
-  ['fcms', '/fcms/ausgaben/20270114101'],
+  ['hugo', '/hugo/editions/101/2027-01-1[45]'],
+  ['fcms', '/fcms/ausgaben/2027011[45]101'],
 ] satisfies [BackendKind, string][]) {
   test(`the reader says that a page list does not come, and shows the pages as soon as it does (${backend})`, async (t) => {
     await harness.desk('faults', { path: list, status: 500 });
@@ -41,5 +42,21 @@ for (const [backend, list] of [
     await page.getByText('Daten konnten nicht vom Server gelesen werden.').last().waitFor();
     await harness.desk('reset');
     await page.getByTestId('test_pdf_page_1').locator('canvas').waitFor();
+  });
+
+  test(`so does the reader of an edition that was removed from the device (${backend})`, async (t) => {
+    const page = await harness.open(t, { backend });
+    const stored = isStored(page);
+    const removeButton = page.getByTestId('test_edition_remove');
+    await stored;
+    await removeButton.tap();
+    await page.getByTestId('test_button_remove_yes').tap();
+    await removeButton.waitFor({ state: 'detached' });
+    await harness.desk('faults', { path: list, status: 500 });
+    await page.getByTestId('test_edition_item').tap();
+    const place = page.getByTestId('test_pdf_page_1');
+    await place.getByText('Daten konnten nicht vom Server gelesen werden.').waitFor();
+    await harness.desk('reset');
+    await place.locator('canvas').waitFor();
   });
 }

@@ -20,5 +20,6 @@ export function ActivityLoadingPages({ problem }: { problem?: string }) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { maxWidth: 400, marginTop: 10, marginHorizontal: 24, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  // Between the buttons that turn pages.
+  text: { maxWidth: 400, marginTop: 10, marginHorizontal: 60, fontSize: 16, lineHeight: 22, textAlign: 'center' },
 });
