@@ -52,11 +52,14 @@ self.addEventListener('fetch', (event) => {
   if (url.origin !== self.location.origin || request.method !== 'GET') return;
   if (url.pathname.startsWith('/documents/')) event.respondWith(answerFromDocuments(request, url));
   else if (request.mode === 'navigate' && !FILES.includes(url.pathname)) event.respondWith(answerWithApp(request));
-  else if (FILES.includes(url.pathname)) event.respondWith(answerWithFile(request));
+  else if (isAppFile(url.pathname)) event.respondWith(answerWithFile(request));
 });
 
 self.addEventListener('push', (event) => event.waitUntil(receivePush(event.data?.json() ?? {})));
 self.addEventListener('notificationclick', (event) => event.waitUntil(openApp(event.notification)));
+
+/** An app that is still open from before the last release asks for files that this one doesn't have. */
+const isAppFile = (path) => FILES.includes(path) || /^\/(_expo|assets)\//.test(path);
 
 let keeping = Promise.resolve();
 

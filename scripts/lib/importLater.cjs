@@ -4,8 +4,25 @@
 const importNow = require('expo/internal/async-require-module');
 
 const LONGEST_PAUSE = 30_000;
+const LEFT_RELEASES = 'left-releases';
 
 const sharedCode = () => globalThis.document?.querySelector('link[rel="shared-code"]');
+
+const releaseOf = (page) => page.querySelector('script[defer][src*="/index-"]')?.getAttribute('src');
+
+/**
+ * After a new release, the parts of this one may be gone for good: then the app loads itself anew. Each release does so
+ * only once in a tab, or servers that don't agree would send it to and fro.
+ */
+async function leaveFormerRelease() {
+  const page = await fetch('/', { cache: 'no-cache' }).catch(() => caches.match('/'));
+  const current = releaseOf(new DOMParser().parseFromString(await page.text(), 'text/html'));
+  const own = releaseOf(document);
+  const left = sessionStorage.getItem(LEFT_RELEASES) ?? '';
+  if (!current || current === own || left.includes(own)) return;
+  sessionStorage.setItem(LEFT_RELEASES, left + own);
+  window.location.reload();
+}
 
 /** Who wants a script asks only once, and without it a screen, or all of the app, would be gone until the next start. */
 async function insist(load, pause = 1000) {
@@ -14,6 +31,7 @@ async function insist(load, pause = 1000) {
   } catch (error) {
     // Code that has come, and fails, would fail again.
     if (error?.name !== 'AsyncRequireError') throw error;
+    await leaveFormerRelease().catch(() => {});
     await new Promise((resolve) => setTimeout(resolve, pause));
     return insist(load, Math.min(2 * pause, LONGEST_PAUSE));
   }
