@@ -61,6 +61,7 @@ test('a first start without the newspaper says so, and goes on by itself when it
 
 test('code that doesn’t come on a first start is asked for again', async (t) => {
   await harness.desk('faults', { path: '/RequestedEdition-', status: 503 });
+  await harness.desk('faults', { path: '^/$', stall: true });
   const page = await harness.open(t, { path: '/reading/2027-01-14/birkenfurt' });
   while ((await harness.requests('/RequestedEdition-')).length === 0) await page.waitForTimeout(100);
   await harness.desk('reset');

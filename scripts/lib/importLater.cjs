@@ -4,6 +4,8 @@
 const importNow = require('expo/internal/async-require-module');
 
 const LONGEST_PAUSE = 30_000;
+/** Milliseconds for the start page: the script itself may come meanwhile. */
+const PATIENCE = 5000;
 const LEFT_RELEASES = 'left-releases';
 
 const sharedCode = () => globalThis.document?.querySelector('link[rel="shared-code"]');
@@ -15,7 +17,8 @@ const releaseOf = (page) => page.querySelector('script[defer][src*="/index-"]')?
  * only once in a tab, or servers that don't agree would send it to and fro.
  */
 async function leaveFormerRelease() {
-  const page = await fetch('/', { cache: 'no-cache' }).catch(() => caches.match('/'));
+  const signal = AbortSignal.timeout(PATIENCE);
+  const page = await fetch('/', { cache: 'no-cache', signal }).catch(() => caches.match('/'));
   const current = releaseOf(new DOMParser().parseFromString(await page.text(), 'text/html'));
   const own = releaseOf(document);
   const left = sessionStorage.getItem(LEFT_RELEASES) ?? '';
