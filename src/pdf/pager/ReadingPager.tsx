@@ -15,7 +15,6 @@ import { keptViews } from '@/platform/pageView';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { setCurrentPage } from '@/store/slices/pageReducer';
-import type { AppThunk } from '@/store/types';
 import { useTurnKeys } from '@/ui/kit/useTurnKeys';
 import { useReaderHeader } from '../header/useReaderHeader';
 import { PDFInterstitial } from '../interstitials/PDFInterstitial';
@@ -58,13 +57,6 @@ type Props = PagerProps & {
   sectionHeight: number;
 };
 
-const isLoaded =
-  (entry: PageMapEntry | undefined): AppThunk<boolean> =>
-  (_dispatch, getState) => {
-    const id = mainPageOf(entry)?.id;
-    return !id || getState().contentData.pagelist[id]?.pdfLoaded === true;
-  };
-
 /** The pager once it knows its size. */
 export function ReadingPager({ reading, width, height, isLandscape, sectionHeight, ...props }: Props) {
   const { startPage, date, previewMode, interstitials, mainHistory } = props;
@@ -79,7 +71,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const isFullWidth = useSinglePageFullWidth() && isLandscape;
   const isDouble = useShowDoublePage() && isLandscape && !isFullWidth;
   const pageMap = getPageMap(pages, isDouble);
-  const { index, travel, moveTo, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
+  const { index, travel, moveTo, turn, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
   const neighborCount = useNeighborCount(pdfView?.scrollViewNeighborCount);
   const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
   const page = mainPageOf(pageMap[index]);
@@ -115,10 +107,6 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     },
   });
 
-  const turn = (step: 1 | -1) => {
-    const target = (index + step + pageMap.length) % pageMap.length;
-    if (dispatch(isLoaded(pageMap[target]))) moveTo(target);
-  };
   useTurnKeys(isFocused, turn);
   const openPage = (wanted: PageEntry) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));

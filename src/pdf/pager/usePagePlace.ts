@@ -48,6 +48,12 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     index: place.index,
     travel: place.travel,
     moveTo: (index: number) => setPlace({ ...place, index, travel: 'glide' }),
+    /** To the next position or the one before. A swipe just before the tap may not be on record yet. */
+    turn: (step: 1 | -1) =>
+      setPlace((current) => {
+        const { length } = current.pageMap;
+        return { ...current, index: (current.index + step + length) % length, travel: 'glide' };
+      }),
     /** The reader has swiped there. What changes around the page gives way to the next touch. */
     settleAt: (index: number) => startTransition(() => setPlace({ ...place, index, travel: 'swipe' })),
   };
