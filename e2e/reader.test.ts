@@ -34,6 +34,8 @@ for (const backend of backendKinds) {
     const page = await openReader(t, 99, { backend });
     await swipe(page);
     await shows(page, '2');
+    // Drawn ahead as soon as the swipe has come to rest.
+    await pageView(page, '3').locator('canvas').first().waitFor({ state: 'attached' });
     await page.getByTestId('test_pdf_nav_next').tap();
     await shows(page, '3');
     await page.keyboard.press('ArrowLeft');
