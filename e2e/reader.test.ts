@@ -34,7 +34,7 @@ for (const backend of backendKinds) {
     const page = await openReader(t, 99, { backend });
     await swipe(page);
     await shows(page, '2');
-    // Drawn ahead as soon as the swipe has come to rest.
+    // The button leads only to pages that have arrived.
     await pageView(page, '3').locator('canvas').first().waitFor({ state: 'attached' });
     await page.getByTestId('test_pdf_nav_next').tap();
     await shows(page, '3');
@@ -52,31 +52,6 @@ for (const backend of backendKinds) {
     await page.getByTestId('test_pdf_header_back').tap();
     await page.getByTestId('test_edition_item').tap();
     await shows(page, '4');
-  });
-}
-
-for (const backend of backendKinds) {
-  test(`the buttons turn at once to a page that is still on its way (${backend})`, async (t) => {
-    await harness.openToAll();
-    const context = await harness.device(t, { backend });
-    let deliver = () => {};
-    const released = new Promise<void>((resolve) => {
-      deliver = resolve;
-    });
-    await context.route(/101002\/seite\.pdf/, async (route) => {
-      await released;
-      await route.continue();
-    });
-    const page = await context.newPage();
-    await page.goto(`${harness.address(backend)}/reading/2027-01-15/${backend === 'zarn' ? 'birkenfurt' : '101'}`);
-    await shows(page, '1');
-    await page.getByTestId('test_pdf_nav_next').tap();
-    await pageView(page, '2').getByText('Die Seite wird geladen').waitFor();
-    await page.waitForFunction(
-      () => document.querySelector('[data-testid=test_pdf_page_2]')?.getBoundingClientRect().left === 0,
-    );
-    deliver();
-    await shows(page, '2');
   });
 }
 

@@ -15,6 +15,7 @@ import { keptViews } from '@/platform/pageView';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionPageno } from '@/store/slices/editionlist';
 import { setCurrentPage } from '@/store/slices/pageReducer';
+import type { AppThunk } from '@/store/types';
 import { useTurnKeys } from '@/ui/kit/useTurnKeys';
 import { useReaderHeader } from '../header/useReaderHeader';
 import { PDFInterstitial } from '../interstitials/PDFInterstitial';
@@ -57,6 +58,13 @@ type Props = PagerProps & {
   sectionHeight: number;
 };
 
+const isLoaded =
+  (entry: PageMapEntry | undefined): AppThunk<boolean> =>
+  (_dispatch, getState) => {
+    const id = mainPageOf(entry)?.id;
+    return !id || getState().contentData.pagelist[id]?.pdfLoaded === true;
+  };
+
 /** The pager once it knows its size. */
 export function ReadingPager({ reading, width, height, isLandscape, sectionHeight, ...props }: Props) {
   const { startPage, date, previewMode, interstitials, mainHistory } = props;
@@ -71,7 +79,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const isFullWidth = useSinglePageFullWidth() && isLandscape;
   const isDouble = useShowDoublePage() && isLandscape && !isFullWidth;
   const pageMap = getPageMap(pages, isDouble);
-  const { index, travel, moveTo, turn, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
+  const { index, travel, moveTo, moveBy, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
   const neighborCount = useNeighborCount(pdfView?.scrollViewNeighborCount);
   const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
   const page = mainPageOf(pageMap[index]);
@@ -107,6 +115,7 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
     },
   });
 
+  const turn = (step: 1 | -1) => moveBy(step, (entry) => dispatch(isLoaded(entry)));
   useTurnKeys(isFocused, turn);
   const openPage = (wanted: PageEntry) => {
     const target = pageMap.findIndex((entry) => pagesOf(entry).includes(wanted));

@@ -1,5 +1,5 @@
 import { startTransition, useState } from 'react';
-import { getPdfPageIndex, type PageMap } from '../pages/pageMap';
+import { getPdfPageIndex, type PageMap, type PageMapEntry } from '../pages/pageMap';
 import { chooseStartIndex, findSamePlace, type Start } from './startPosition';
 
 type Wanted = Start & {
@@ -48,11 +48,12 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     index: place.index,
     travel: place.travel,
     moveTo: (index: number) => setPlace({ ...place, index, travel: 'glide' }),
-    /** To the next position or the one before. A swipe just before the tap may not be on record yet. */
-    turn: (step: 1 | -1) =>
+    /** To the next position or the one before, if it may be opened. A swipe just before the tap may not be on record yet. */
+    moveBy: (step: 1 | -1, mayOpen: (entry: PageMapEntry | undefined) => boolean) =>
       setPlace((current) => {
         const { length } = current.pageMap;
-        return { ...current, index: (current.index + step + length) % length, travel: 'glide' };
+        const index = (current.index + step + length) % length;
+        return mayOpen(current.pageMap[index]) ? { ...current, index, travel: 'glide' } : current;
       }),
     /** The reader has swiped there. What changes around the page gives way to the next touch. */
     settleAt: (index: number) => startTransition(() => setPlace({ ...place, index, travel: 'swipe' })),
