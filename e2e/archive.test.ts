@@ -175,6 +175,7 @@ test('a month that fails leaves the calendar usable and is asked for again, an a
   await previous.tap();
   while (asked.length < 4) await page.waitForRequest((request) => request.url().includes('/epaper/ausgaben?from=15&'));
   assert.equal(await day(page, '2026-12-01').isDisabled(), true);
+  assert.equal(asked.length, 4);
 
   await harness.desk('reset');
   await next.tap();

@@ -75,24 +75,22 @@ test('the browser’s back closes the dialog on show, and not the screen below',
   await publish('heute', [link('Frage', { navigateTo: 'frage' })]);
   await publish('hilfe', [link('Antwort', { navigateTo: 'konto' })]);
   const page = await harness.open(t);
-  const closesWithBack = async (dialog: Locator) => {
+  const closesBeforeScreen = async (dialog: Locator, below: string) => {
     await dialog.waitFor();
     await pressBack(page);
     await dialog.waitFor({ state: 'detached' });
+    await pressBack(page);
+    await page.waitForURL(`**/${below}`);
   };
   await page.getByTestId('test_bottom_tab_ausgaben').tap();
   await page.getByTestId('test_dropdown_period').tap();
-  await closesWithBack(page.getByRole('dialog'));
-  await pressBack(page);
-  await page.waitForURL('**/heute');
+  await closesBeforeScreen(page.getByRole('dialog'), 'heute');
 
   await page.getByTestId('test_bottom_tab_mehr').tap();
   await page.getByTestId('test_bottom_tab_einstellungen').tap();
   await page.getByTestId('test_settings_select_PushSettingScreen').tap();
   await page.getByTestId('test_settings_push_system').tap();
-  await closesWithBack(page.getByRole('alertdialog'));
-  await pressBack(page);
-  await page.waitForURL('**/einstellungen');
+  await closesBeforeScreen(page.getByRole('alertdialog'), 'einstellungen');
   await page.getByTestId('test_bottom_tab_heute').tap();
 
   await page.getByText('Frage', { exact: true }).tap();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { useConfig } from '@/config/accessors/configValue';
+import { useMobileDataAnswer } from '@/download/useMobileDataAnswer';
 import { applog } from '@/foundation/log/applog';
 import type { SupplementItem } from '@/foundation/records/supplement';
 import type { AppNavigation } from '@/navigation/routes';
@@ -40,14 +41,12 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const grants = useAppSelector(({ loginReducer }) => loginReducer.purchaselist);
   const freeeditions = useAppSelector(({ paperConfig }) => paperConfig.freeeditions);
-  const isAsking = useAppSelector(({ session }) => session.showAllowDownload);
   const isAllowed = useAppSelector(
     ({ session, settingsReducer }) => session.allowDownload || settingsReducer.mobileDownloadEdition === true,
   );
   const link = useAppSelector(({ session }) => session.supplementDeepLink);
   /** Waits until mobile data may be used. */
-  const [pending, setPending] = useState<SupplementItem>();
-  const [isDeclined, setDeclined] = useState(false);
+  const [pending, setPending] = useState<{ supplement: SupplementItem }>();
 
   const navigate = (supplement: SupplementItem) => {
     const { id, publicationDay, title, url } = supplement;
@@ -71,21 +70,16 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
       const goto = { name, params: { ...params, pubday, editionAccess: edition?.name } };
       void dispatch(handleAccessDenied(navigation, goto, mainTitle));
     } else if (network?.isInternetReachable === true && !network.wifiConnect && !isAllowed) {
-      setPending(supplement);
-      setDeclined(false);
+      setPending({ supplement });
       dispatch(setShowAllowDownload(true));
     } else {
       navigate(supplement);
     }
   };
 
-  useReaction('open the supplement that waited for mobile data', [pending, isAsking, isAllowed], () => {
-    if (!pending || isAsking) return;
-    // Wi-Fi closes the question by itself. A "no" that was given before still holds.
-    const isNeedless = network?.wifiConnect && !isDeclined;
-    if (!(isAllowed || isNeedless)) return setDeclined(true);
+  useMobileDataAnswer(pending, ({ supplement }) => {
     setPending(undefined);
-    navigate(pending);
+    navigate(supplement);
   });
 
   const linked =

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { useConfig } from '@/config/accessors/configValue';
 import type { FileCheck } from '@/download/covers/useEditionFileCheck';
+import { useMobileDataAnswer } from '@/download/useMobileDataAnswer';
 import { applog } from '@/foundation/log/applog';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
@@ -48,14 +49,12 @@ export function useTilePress(tile: Tile): TilePress {
   const isLoginRunning = useAppSelector(({ loginReducer }) => loginReducer.isLoading);
   const mobileDownloadEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mobileDownloadEdition);
   const allowDownload = useAppSelector(({ session }) => session.allowDownload);
-  const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
 
   // A press that waits, and for which edition: another one in its place was never pressed.
   const [waiting, setWaiting] = useState<{ uuid: string; cause: PressCause }>();
   const cause = waiting?.uuid === edition.uuid ? waiting.cause : undefined;
   const waitFor = (next: PressCause) => setWaiting({ uuid: edition.uuid, cause: next });
   const forget = () => setWaiting(undefined);
-  const [isDeclined, setDeclined] = useState(false);
 
   const route = readerRoute(edition, definition, pubday);
   const onDevice = () => ({ isStored, fileCheck: tile.fileCheck.current, isReachable });
@@ -95,7 +94,6 @@ export function useTilePress(tile: Tile): TilePress {
         return openEdition();
       case 'permission':
         waitFor(step);
-        setDeclined(false);
         return void dispatch(setShowAllowDownload(true));
       default:
         waitFor(step);
@@ -110,11 +108,7 @@ export function useTilePress(tile: Tile): TilePress {
     onTilePress();
   });
 
-  useReaction('go on with the permission', [allowDownload, mobileDownloadEdition, showAllowDownload], () => {
-    if (cause !== 'permission' || showAllowDownload) return;
-    // Wi-Fi closes the question by itself. A "no" that was given before still holds.
-    const isNeedless = network?.wifiConnect && !isDeclined;
-    if (!(allowDownload || mobileDownloadEdition || isNeedless)) return setDeclined(true);
+  useMobileDataAnswer(cause === 'permission' ? waiting : undefined, () => {
     forget();
     openEdition();
   });
