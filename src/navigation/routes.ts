@@ -2,6 +2,7 @@ import type { NavigationProp, NavigatorScreenParams, ParamListBase } from '@reac
 import type { ListMessage } from '@/config/formats/messages';
 import type { StartupRequest } from '@/config/formats/messages/startupRequest';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
+import type { Issue } from '@/foundation/issueOf';
 import type { GotoRoute } from '@/foundation/records/account';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import type { BookmarkImage } from '@/foundation/records/bookmark';
@@ -72,7 +73,8 @@ export type AdParams = {
   boxes?: PageBox[];
   /** Where the page begins among the boxes: those of a right page stand beside the left one's. */
   pageStart?: number;
-  editionInfo: IssuedEdition;
+  /** The issue of the page, which may be bound into another one. */
+  editionInfo: Issue;
 };
 
 export type ArticleParams = {

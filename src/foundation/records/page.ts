@@ -50,6 +50,8 @@ export type PageEntry = {
   landing?: string;
   /** Edition that an inlay page comes from. */
   edition?: string;
+  /** Day of that edition, which may have come out before this one; see `issueOf`. */
+  pubday?: string;
 };
 
 /** Points from an edition to one of its inlay editions or interstitials. */

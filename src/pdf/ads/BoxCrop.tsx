@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConfig } from '@/config/accessors/configValue';
 import { getConfigColor } from '@/config/look/colors';
-import type { IssuedEdition } from '@/foundation/records/edition';
+import type { Issue } from '@/foundation/issueOf';
 import type { PageBox } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import type { AdParams, AppNavigation } from '@/navigation/routes';
@@ -25,7 +25,7 @@ import { type AdPicture, findAdPicture } from './findAdPicture';
 
 type Props = Pick<AdParams, 'pdfUrl' | 'pdfId' | 'localPreview' | 'width' | 'height'> & {
   box: PageBox;
-  editionInfo: IssuedEdition;
+  editionInfo: Issue;
 };
 
 /** Up to this zoom a double tap opens the ad's link. */

@@ -3,9 +3,9 @@ import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { urlParameterSeparator } from '@/foundation/httpUrl';
+import type { Issue } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import type { FileId } from '@/foundation/paths';
-import type { IssuedEdition } from '@/foundation/records/edition';
 import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';
 import { measureImage } from '@/platform/imageSize';
@@ -16,7 +16,7 @@ import { localAdFile } from './localAdFile';
 const log = applog.extend('BoxCrop');
 
 export type AdPage = {
-  edition: Pick<IssuedEdition, 'publicationDay' | 'name'>;
+  edition: Issue;
   /** Names the picture, which serves all ads of the page. */
   id: FileId;
   /** The page as PDF, on the device or on the server. */

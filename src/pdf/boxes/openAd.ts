@@ -1,4 +1,5 @@
 import { selectServer } from '@/backends/backends';
+import { issueOf } from '@/foundation/issueOf';
 import { offlineAlert } from '@/foundation/offlineAlert';
 import type { AppNavigation } from '@/navigation/routes';
 import type { AppThunk, RootState } from '@/store/types';
@@ -23,11 +24,11 @@ export const openAd =
   (element: ClickedElement, navigation: AppNavigation): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const { box, boxes, page, pageStart, network, readingEdition } = element;
-    const { editionInfo } = readingEdition;
+    const issue = issueOf(page, readingEdition.editionInfo);
     const files = findPageFiles(getState(), element);
     if (network?.isInternetReachable !== true) {
       const needsServer = getState().session.usePdf === true && files.pdfUrl !== files.localPreview;
-      const { info } = await localAdFile(editionInfo.publicationDay, editionInfo.name, page.id);
+      const { info } = await localAdFile(issue.publicationDay, issue.name, page.id);
       const isOnDevice = info.exists || (!needsServer && files.localPreview !== undefined);
       if (!isOnDevice) {
         await offlineAlert();
@@ -41,6 +42,6 @@ export const openAd =
       boxes,
       pageStart,
       ...getPageSize(page),
-      editionInfo,
+      editionInfo: issue,
     });
   };

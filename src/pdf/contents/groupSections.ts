@@ -1,9 +1,7 @@
 import type { SectionArticle, SectionGroup } from '@/article/sections/sectionGroup';
-import type { IssuedEdition } from '@/foundation/records/edition';
+import { type Issue, issueOf } from '@/foundation/issueOf';
 import type { PageEntry } from '@/foundation/records/page';
 import type { ContentDataState } from '@/store/slices/contentData';
-
-type Issue = Pick<IssuedEdition, 'name' | 'publicationDay'>;
 
 /**
  * The articles of an edition, page by page, under the names of their sections. A section that goes on behind another one
@@ -18,6 +16,7 @@ export function groupSections(
   const groups: SectionGroup[] = [];
   for (const page of pages) {
     const titles = pagelist[page.id]?.titles;
+    const issue = issueOf(page, edition);
     const article = (page.boxlist ?? []).flatMap((box): SectionArticle[] => {
       const { type, uuid } = box;
       if (type !== 'AR' || !uuid) return [];
@@ -25,8 +24,8 @@ export function groupSections(
         uuid,
         page: page.page,
         isInlay: page.isInlay,
-        pubday: edition.publicationDay,
-        edition: edition.name,
+        pubday: issue.publicationDay,
+        edition: issue.name,
       };
       return [{ ...box, ...titles?.find((title) => title.uuid === uuid), ...own, allowedPage: isAllowed(page) }];
     });

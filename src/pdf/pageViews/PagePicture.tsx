@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { IssuedEdition } from '@/foundation/records/edition';
+import type { Issue } from '@/foundation/issueOf';
 import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { Picture } from '@/platform/picture';
@@ -8,7 +8,7 @@ import { getPagePreviewFile } from '../pages/pageFiles';
 
 type Props = {
   page: PageEntry;
-  edition: Pick<IssuedEdition, 'name' | 'publicationDay'>;
+  edition: Issue;
   /** Strength of the blur, 0 to 100, for a page that the reader has no access to. */
   blur?: number;
 };

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { issueOf } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import { pageNumber } from '@/foundation/pageNumber';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -9,8 +10,8 @@ import { MissingPages } from '../MissingPages';
 import { getPageFile } from '../pages/pageFiles';
 import { PageArticles } from './PageArticles';
 import { calcPdfNativeScale, combineBoxes, getPageSize } from './pageGeometry';
+import { useIsMissing } from './useIsMissing';
 import { useLinkedBoxes } from './useLinkedBoxes';
-import { useMissingFiles } from './useMissingFiles';
 import { usePageLook } from './usePageLook';
 import { usePageTaps } from './usePageTaps';
 
@@ -47,15 +48,14 @@ function LoadedPages({ left, right, edition, frame, isCurrent, onDrawn, ...props
   const { maximumZoom, native } = usePageLook();
   const start = useRef(0);
   const shown = files.join();
-  const missing = useMissingFiles(edition, files);
-  const isLeftMissing = missing.includes(getPageFile(edition, left));
-  const isRightMissing = right !== undefined && missing.includes(getPageFile(edition, right));
+  const isLeftMissing = useIsMissing(left, edition);
+  const isRightMissing = useIsMissing(right, edition);
   const plainBoxes = useMemo(
     () =>
       combineBoxes(isLeftMissing ? withoutBoxes(left) : left, right && isRightMissing ? withoutBoxes(right) : right),
     [left, right, isLeftMissing, isRightMissing],
   );
-  const boxes = useLinkedBoxes(plainBoxes, edition);
+  const boxes = useLinkedBoxes(plainBoxes, issueOf(left, edition));
   const size = getPageSize(left, ...(right ? [right] : []));
   const rightSize = right && getPageSize(right, left);
   const maximumscale = calcPdfNativeScale(maximumZoom, containerSize);

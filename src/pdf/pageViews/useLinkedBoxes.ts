@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import type { Issue } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import { getMediaUrlFromArticle } from '@/foundation/mediaUrl';
-import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageBox } from '@/foundation/records/page';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
@@ -21,7 +21,7 @@ const selectArticleTemplate = (state: RootState) =>
 const isAd = ({ type, uuid }: PageBox) => type === 'GR' && typeof uuid === 'string' && uuid !== '';
 
 /** The areas of a page; printed ads get their links as soon as these are known. */
-export function useLinkedBoxes(boxes: PageBox[], { name, publicationDay }: IssuedEdition): PageBox[] {
+export function useLinkedBoxes(boxes: PageBox[], { name, publicationDay }: Issue): PageBox[] {
   const template = useAppSelector(selectArticleTemplate);
   const [linked, setLinked] = useState<{ boxes: PageBox[]; result: PageBox[] }>();
 

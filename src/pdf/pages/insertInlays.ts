@@ -11,11 +11,11 @@ const placeOf = (page: PageEntry) => {
 export function insertInlays(pages: PageEntry[], inlays: readonly EditionRecord[] | undefined): PageEntry[] {
   if (!inlays?.length) return pages;
   const groups = new Map<number, PageEntry[]>();
-  for (const { edition, pages: inlayPages } of inlays) {
+  for (const { edition, pubday, pages: inlayPages } of inlays) {
     inlayPages.forEach((page, index) => {
       const place = placeOf(page);
       const group = groups.get(place) ?? [];
-      group.push({ ...page, isInlay: true, inlayPos: index + 1, edition });
+      group.push({ ...page, isInlay: true, inlayPos: index + 1, edition, pubday });
       groups.set(place, group);
     });
   }

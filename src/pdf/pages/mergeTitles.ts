@@ -1,13 +1,12 @@
+import { type Issue, issueOf } from '@/foundation/issueOf';
 import type { ArticleTitle } from '@/foundation/records/article';
-import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
-
-type Issue = Pick<IssuedEdition, 'name' | 'publicationDay'>;
 
 /** The areas of a page with the titles of their articles. An area that leads nowhere is left out. */
 export function mergeTitles(page: PageEntry, titles: readonly ArticleTitle[] | undefined, edition: Issue): PageEntry {
   if (!titles) return page;
+  const { name, publicationDay } = issueOf(page, edition);
   const merge = (box: PageBox): PageBox[] => {
     if (box.uuid === '' || box.type !== 'AR') return [box];
     const entry = titles.find(({ uuid }) => uuid === box.uuid);
@@ -20,8 +19,8 @@ export function mergeTitles(page: PageEntry, titles: readonly ArticleTitle[] | u
       title: title || notitle,
       shortTitle: shortTitle || notitle,
       page: page.page,
-      pubday: edition.publicationDay,
-      edition: edition.name,
+      pubday: publicationDay,
+      edition: name,
     };
     return [merged];
   };

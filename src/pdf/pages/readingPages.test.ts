@@ -1,7 +1,9 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
 import type { EditionRecord, PageEntry } from '@/foundation/records/page';
 import { setPageData, setPagePDFLoaded } from '@/store/slices/contentData';
+import { setEditionInlayData } from '@/store/slices/editionlist';
 import { setReadingEditionData } from '@/store/slices/readingData';
+import { groupSections } from '../contents/groupSections';
 import { insertInlays } from './insertInlays';
 import { createReadingPages } from './readingPages';
 
@@ -34,11 +36,11 @@ test.each([
   expect(insertInlays(pages, inlays)).toEqual(placed);
 });
 
-test('an inlay page knows its edition and its place in it', () => {
+test('an inlay page knows its issue and its place in it', () => {
   const [, , , first, second] = insertInlays(main, [buildInlay('a', [3, 4])]);
   expect([first, second]).toMatchObject([
-    { isInlay: true, inlayPos: 1, edition: 'a' },
-    { isInlay: true, inlayPos: 2, edition: 'a' },
+    { isInlay: true, inlayPos: 1, edition: 'a', pubday: '2027-01-01' },
+    { isInlay: true, inlayPos: 2, edition: 'a', pubday: '2027-01-01' },
   ]);
 });
 
@@ -84,6 +86,20 @@ describe('the reading list', () => {
       boxlist[4],
     ]);
     expect(titled?.[1]).toBe(first?.[1]);
+  });
+
+  test('gives the articles of a bound-in magazine its own issue', async () => {
+    const store = await openTestStore({ epaper: { interface: 'hugo' } });
+    const page = { id: 'm2', page: 2, boxlist: [{ type: 'AR', uuid: 'recipe' }] };
+    const magazine = { edition: 'Magazin', uuid: 'm', pubday: '2026-12-27', pages: [page] };
+    store.dispatch(setReadingEditionData(record()));
+    store.dispatch(setEditionInlayData(edition.publicationDay, edition.name, edition.uuid, [magazine]));
+    store.dispatch(setPageData(magazine.pubday, 'm2', [{ uuid: 'recipe', title: 'Ein Topf für alle' }]));
+    const pages = createReadingPages()(store.getState(), edition) ?? [];
+    const own = { uuid: 'recipe', edition: 'Magazin', pubday: '2026-12-27' };
+    expect(pages[1]?.boxlist).toMatchObject([own]);
+    const contents = groupSections(pages, store.getState().contentData.pagelist, edition, () => true);
+    expect(contents.flatMap(({ article }) => article).at(-1)).toMatchObject(own);
   });
 
   test('takes titles only from Hugo', async () => {

@@ -1,6 +1,7 @@
 import { getConfigEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
+import { issueOf } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
@@ -27,8 +28,9 @@ export const openShare =
     const { subject, message } = getShareTexts(page, selectConfig(state, 'pdfView.share'));
     const address = getPageFile(edition, page);
     const ending = address.slice(address.lastIndexOf('.'));
-    const definition = getConfigEdition(state.paperConfig.editions, page.edition ?? edition.name);
-    const name = nameSharedPage(edition, page, definition) + ending;
+    const issue = issueOf(page, edition);
+    const definition = getConfigEdition(state.paperConfig.editions, issue.name);
+    const name = nameSharedPage(issue, page, definition) + ending;
     try {
       const type = getPageMediaType(page);
       const result = await shareFile({ address, type, name, title: subject, text: message });

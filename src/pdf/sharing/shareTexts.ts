@@ -1,4 +1,5 @@
-import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import type { Issue } from '@/foundation/issueOf';
+import type { EditionDefinition } from '@/foundation/records/edition';
 import type { PageEntry } from '@/foundation/records/page';
 
 type ShareSettings = { typeSettings?: { type?: string; subject?: string; headerText?: string; footerText?: string }[] };
@@ -13,7 +14,7 @@ export function getShareTexts({ section = '' }: PageEntry, settings: ShareSettin
 
 /** What a page is called where it arrives. Some servers know their editions by numbers only. */
 export const nameSharedPage = (
-  { name, publicationDay }: Pick<IssuedEdition, 'name' | 'publicationDay'>,
+  { name, publicationDay }: Issue,
   { page }: PageEntry,
   definition: Pick<EditionDefinition, 'title'> | undefined,
 ): string => [definition?.title || name, publicationDay, page].filter(Boolean).join(' ');
