@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useConfigIncludeData } from '@/config/loading/useConfigIncludeData';
+import { useIsEditionOpen } from '@/download/openEditions';
 import type { AppStore } from '@/store/types';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
@@ -13,6 +14,7 @@ export function AppData() {
   const store = useStore() as AppStore;
   const appState = useAppState();
   const network = useNetInfo();
+  const isReading = useIsEditionOpen();
   const [rules, setRules] = useState<RunningRules>();
 
   useEffect(() => {
@@ -21,7 +23,7 @@ export function AppData() {
     return () => running.stop();
   }, [store]);
 
-  useEffect(() => rules?.update({ appState, network }), [rules, appState, network]);
+  useEffect(() => rules?.update({ appState, network, isReading }), [rules, appState, network, isReading]);
   useConfigIncludeData(network?.isInternetReachable);
   return null;
 }

@@ -9,6 +9,8 @@ export type Run = {
   /** How often the app came to the foreground, its start included. */
   activations: number;
   network: NetworkStatus | undefined;
+  /** An edition is open. */
+  isReading: boolean;
   /** How often the internet became reachable. */
   onlineTurns: number;
 
@@ -39,6 +41,7 @@ export const newRun = (): Run => ({
   appState: undefined,
   activations: 0,
   network: undefined,
+  isReading: false,
   onlineTurns: 0,
   isLoadRunning: false,
   recentLoads: 0,

@@ -6,7 +6,7 @@ import type { AppStore } from '@/store/types';
 import { isOnline, type Moment, newRun } from './moment';
 import type { StartRule } from './startRules';
 
-type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined };
+type Device = { appState: AppStateName | undefined; network: NetworkStatus | undefined; isReading?: boolean };
 
 export type RunningRules = { update(device: Device): void; stop(): void };
 
@@ -85,11 +85,12 @@ export function runStartRules(store: AppStore, rules: StartRule[]): RunningRules
   const unsubscribe = store.subscribe(check);
 
   return {
-    update({ appState, network }) {
+    update({ appState, network, isReading = false }) {
       if (appState === 'active' && run.appState !== 'active') run.activations += 1;
       const wasOnline = isOnline(moment());
       run.appState = appState;
       run.network = network;
+      run.isReading = isReading;
       if (isOnline(moment()) && !wasOnline) run.onlineTurns += 1;
       check();
     },

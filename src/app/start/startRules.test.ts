@@ -174,7 +174,7 @@ describe('a rule is due', () => {
       { run: { turnsAtLoad: 0 } },
     ],
     ['load the editions', {}, { run: offline }, { config: { isLoading: true } }, { config: backend('hugo') }],
-    ['choose an edition', {}, { paperConfig: { editions: [] } }],
+    ['keep to published editions', {}, { run: { isReading: true } }],
     ['make the token', { config: backend('hugo') }, {}, { config: backend('hugo'), run: offline }],
     ['sign on', { loginReducer: { code: 'c' } }, {}],
     ['open the account', { loginReducer: { noAuthData: { success: true } } }, {}],
@@ -382,7 +382,7 @@ describe('the start', () => {
     running.stop();
   });
 
-  it('chooses an edition when the papers change, not when the reader goes without favourites', () => {
+  it('keeps what is published of the reader’s editions, once the open one is closed', () => {
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     const running = runStartRules(own, createStartRules(features));
     const choice = () => {
@@ -391,15 +391,17 @@ describe('the start', () => {
     };
     const publish = (...names: string[]) =>
       own.dispatch(setPaperConfig([{ name: 'p', Editions: names.map((name) => ({ name })) }]));
-    publish('nord', 'sued');
+    publish('nord', 'ost', 'sued', 'west');
     expect(choice()).toEqual(['nord', ['nord']]);
     own.dispatch(setMainName({ name: 'sued' }));
     own.dispatch(setFavoriteEditionList([]));
-    expect(choice()).toEqual(['sued', []]);
-    publish('ost', 'sued');
-    expect(choice()).toEqual(['ost', ['ost']]);
-    own.dispatch(setFavoriteEditionList([{ name: 'nord' }]));
-    expect(choice()).toEqual(['ost', ['ost']]);
+    expect(choice()).toEqual(['sued', ['sued']]);
+    own.dispatch(setFavoriteEditionList([{ name: 'sued' }, { name: 'west' }]));
+    running.update({ appState: 'active', network: undefined, isReading: true });
+    publish('nord', 'west');
+    expect(choice()).toEqual(['sued', ['sued', 'west']]);
+    running.update({ appState: 'active', network: undefined, isReading: false });
+    expect(choice()).toEqual(['west', ['west']]);
     running.stop();
   });
 

@@ -4,7 +4,6 @@ import { loginByCode } from '@/account/loginByCode';
 import { selectBackend, selectServer } from '@/backends/backends';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { makeServerToken, selectServerToken } from '@/backends/serverToken';
-import { getFirstEdition } from '@/config/accessors/configEdition';
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { selectMessagesConfig } from '@/config/accessors/messagesConfig';
@@ -23,8 +22,8 @@ import { nextTurn } from '@/foundation/nextTurn';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
 import { renewIssueList } from '@/publications/archive/renewIssueList';
-import { chooseMainEdition } from '@/store/chooseMainEdition';
 import { fillIn } from '@/store/fillIn';
+import { keepPublishedEditions } from '@/store/keepPublishedEditions';
 import { reorgArticleReadList } from '@/store/slices/articleReadList';
 import { setConfigLoadingDone, setLoadConfigData, setLoadConfigUrl } from '@/store/slices/config';
 import { resetPreviewLoaded } from '@/store/slices/editionlist';
@@ -36,7 +35,7 @@ import {
   setStaticFilesLoaded,
 } from '@/store/slices/session';
 import { setArchivedDeleteDays, setConsentZarnSettings, setNewsStandDefEdition } from '@/store/slices/settingsReducer';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { AppDispatch } from '@/store/types';
 import type { Features } from '../features';
 import { isStartComplete } from '../isStartComplete';
 import { afterFirstScreen } from './afterFirstScreen';
@@ -77,11 +76,6 @@ export type StartRule = {
   /** Asked after each run. While it has failed it runs again, after pauses that grow to a minute. */
   hasFailed?: (moment: Moment) => boolean;
 };
-
-/** The papers no longer have one of the reader's favourites. */
-const hasLostFavourite = ({ favEditionListReducer, paperConfig: { editions } }: RootState): boolean =>
-  favEditionListReducer.favoriteEditionList?.some(({ name }) => !editions.some((edition) => edition.name === name)) ===
-  true;
 
 export type StartFeatures = Pick<
   Features,
@@ -231,15 +225,16 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     hasFailed: ({ state }) => state.paperConfig.editions.length === 0,
   },
   {
-    name: 'choose an edition',
-    isDue: ({ state }) => state.paperConfig.editions.length > 0,
-    // Readers who take away their last favourite keep the edition that they have on show.
-    inputs: ({ state }) => [state.paperConfig.editions, hasLostFavourite(state)],
-    run(dispatch, { state }) {
-      const edition = getFirstEdition(state.paperConfig.editions);
-      const hasFavourites = Boolean(state.favEditionListReducer.favoriteEditionList?.length);
-      if (edition && (!hasFavourites || hasLostFavourite(state))) fillIn(() => dispatch(chooseMainEdition(edition)));
-    },
+    name: 'keep to published editions',
+    // Another main edition would take the pages away from whoever is reading.
+    isDue: ({ run }) => !run.isReading,
+    inputs: ({ state: { paperConfig, settingsReducer, favEditionListReducer } }) => [
+      paperConfig.editions,
+      settingsReducer.mainEdition,
+      settingsReducer.newsStandDefEdition,
+      favEditionListReducer.favoriteEditionList,
+    ],
+    run: (dispatch) => dispatch(keepPublishedEditions()),
   },
   {
     name: 'make the token',

@@ -11,9 +11,5 @@ export function getConfigEdition(
   return editions?.find(({ name }) => name === text) ?? editions?.find(({ shortname }) => shortname === text);
 }
 
-/** The one that the papers start with. */
-export const getFirstEdition = (editions: readonly EditionDefinition[]): EditionDefinition | undefined =>
-  editions.find((edition) => edition.default === true) ?? editions[0];
-
 export const useConfigEdition = (id: string | number | undefined): EditionDefinition | undefined =>
   useAppSelector((state) => getConfigEdition(state.paperConfig.editions, id));

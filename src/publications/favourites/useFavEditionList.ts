@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
-import { getFirstEdition } from '@/config/accessors/configEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { useIsEditionOpen } from '@/download/openEditions';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { askUntilAnswered } from '@/foundation/retryPause';
-import { chooseMainEdition } from '@/store/chooseMainEdition';
-import { fillIn } from '@/store/fillIn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
 import { useReaction } from '@/ui/useReaction';
@@ -23,16 +20,10 @@ export type FavouriteIssue = EditionDefinition & IssuedEdition;
 export function useFavEditionList(): FavouriteIssue[] {
   const dispatch = useAppDispatch();
   const access = useServerAccess();
-  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList) ?? [];
   const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const names = favourites.map(({ name }) => name).join('/');
-
-  useReaction('begin with the first edition', [editions, names], () => {
-    const first = getFirstEdition(editions);
-    if (first && favourites.length === 0) fillIn(() => dispatch(chooseMainEdition(first)));
-  });
 
   const isReading = useIsEditionOpen();
   useReaction('keep to the newest day', [calendar, names, isReading], () => {
