@@ -45,8 +45,9 @@ class PushJob : JobService(), HeadlessJsTaskEventListener {
   override fun onStartJob(job: JobParameters): Boolean {
     val host = host ?: return false
     if (System.currentTimeMillis() > job.extras.getLong(END)) return false
+    // The context is there before the instance that runs its tasks. What is started on it until then never ends.
     val context = host.currentReactContext
-    if (context != null) {
+    if (context?.hasActiveReactInstance() == true) {
       run(context, job)
       return true
     }
