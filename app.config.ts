@@ -25,7 +25,6 @@ const buildValues = [
   'AUTO_LOGIN_PASSWORD',
   'ENABLE_TEST_IDS',
   'GOOGLE_SERVICES_FILE',
-  'CLEVERPUSH',
 ] as const;
 
 const given = Object.fromEntries(
@@ -47,10 +46,8 @@ const splashImage = native('SPLASH_IMAGE', './assets/splash.png');
 const iconBackground = native('APP_ICON_BACKGROUND', '#0d3b5c');
 const monochrome = native('APP_ICON_MONOCHROME', './assets/icon-monochrome.png');
 
-const takePushMessages: [string, object] = [
-  './native/takePushMessages.js',
-  { hasCleverPush: given.CLEVERPUSH !== undefined },
-];
+const hasCleverPush = process.env.CLEVERPUSH === 'true';
+const takePushMessages: [string, object] = ['./native/takePushMessages.js', { hasCleverPush }];
 
 const config: ExpoConfig = {
   name: given.APP_NAME ?? 'Tidegram',
@@ -101,7 +98,7 @@ const config: ExpoConfig = {
     './native/forgetOldLinks.js',
     './native/findTelephones.js',
     './native/askSideBySide.js',
-    ...(given.CLEVERPUSH ? ['./native/buildCleverPush.js'] : []),
+    ...(hasCleverPush ? ['./native/buildCleverPush.js'] : []),
     ...(given.GOOGLE_SERVICES_FILE ? [takePushMessages] : []),
     'expo-video',
     // Without the two "false", the app would ask for the microphone.

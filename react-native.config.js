@@ -1,10 +1,12 @@
+const { CLEVERPUSH, GOOGLE_SERVICES_FILE } = process.env;
+
 /** What a publisher doesn't use stays out of the Android app, and with it the permissions and services that it brings. */
-const onlyWith = (value) => (process.env[value] ? {} : { platforms: { android: null } });
+const onlyIf = (isUsed) => (isUsed ? {} : { platforms: { android: null } });
 
 module.exports = {
   dependencies: {
-    '@react-native-firebase/app': onlyWith('GOOGLE_SERVICES_FILE'),
-    '@react-native-firebase/analytics': onlyWith('GOOGLE_SERVICES_FILE'),
-    'cleverpush-react-native': onlyWith('CLEVERPUSH'),
+    '@react-native-firebase/app': onlyIf(GOOGLE_SERVICES_FILE),
+    '@react-native-firebase/analytics': onlyIf(GOOGLE_SERVICES_FILE),
+    'cleverpush-react-native': onlyIf(CLEVERPUSH === 'true'),
   },
 };

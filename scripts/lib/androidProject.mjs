@@ -167,7 +167,7 @@ export async function checkAndroidProject() {
     const { GOOGLE_SERVICES_FILE, CLEVERPUSH } = values;
     const builds = [
       ['Without build values', {}, checkPlain],
-      ['With Firebase alone', { GOOGLE_SERVICES_FILE }],
+      ['With Firebase alone', { GOOGLE_SERVICES_FILE, CLEVERPUSH: 'false' }],
       ['With CleverPush alone', { CLEVERPUSH }],
       ['With a publisher’s build values', values, checkFull],
     ];
@@ -175,7 +175,7 @@ export async function checkAndroidProject() {
     const faults = [];
     for (const [name, env, check = () => []] of builds) {
       const project = await generate(work, template, env);
-      const push = { hasFirebase: 'GOOGLE_SERVICES_FILE' in env, hasCleverPush: 'CLEVERPUSH' in env };
+      const push = { hasFirebase: 'GOOGLE_SERVICES_FILE' in env, hasCleverPush: env.CLEVERPUSH === 'true' };
       outputs.push(project.output);
       faults.push(...[...check(project), ...checkPush(project, push)].map((fault) => `${name}, ${fault}.`));
     }
