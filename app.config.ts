@@ -95,7 +95,7 @@ const config: ExpoConfig = {
       },
     ],
     './native/keepOrientationOnTablets.js',
-    './native/forgetOldLinks.js',
+    './native/followLinksOnce.js',
     './native/findTelephones.js',
     './native/askSideBySide.js',
     ...(hasCleverPush ? ['./native/buildCleverPush.js'] : []),

@@ -104,6 +104,7 @@ async function generate(project, template, env) {
 /** What is wrong with the project as it is without any build value. */
 function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
   const found = permissionsOf(manifest, packages).join(' ');
+  const activity = read('app/src/main/java/org/example/tidegram/MainActivity.kt');
   const rules = {
     'it could not be generated': isMade,
     'it is another app': gradle.includes("applicationId 'org.example.tidegram'"),
@@ -113,9 +114,8 @@ function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
       /android:dataExtractionRules=/.test(manifest) && /android:fullBackupContent=/.test(manifest),
     'links of the app are not its own': manifest.includes('<data android:scheme="tidegram"/>'),
     'tablets turn as they like': manifest.includes('PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'),
-    'old links are followed again': read('app/src/main/java/org/example/tidegram/MainActivity.kt').includes(
-      'LAUNCHED_FROM_HISTORY',
-    ),
+    'old links are followed again': activity.includes('if (savedInstanceState != null'),
+    'links are lost when Android has ended the app': activity.includes('setIntent(intent)'),
     'a start asks for five files at a time': read('app/src/main/java/org/example/tidegram/MainApplication.kt').includes(
       'maxRequestsPerHost',
     ),
