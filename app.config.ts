@@ -96,6 +96,7 @@ const config: ExpoConfig = {
     ],
     './native/keepOrientationOnTablets.js',
     './native/followLinksOnce.js',
+    './native/stayOpen.js',
     './native/findTelephones.js',
     './native/askSideBySide.js',
     ...(hasCleverPush ? ['./native/buildCleverPush.js'] : []),

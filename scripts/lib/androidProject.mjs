@@ -105,6 +105,7 @@ async function generate(project, template, env) {
 function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
   const found = permissionsOf(manifest, packages).join(' ');
   const activity = read('app/src/main/java/org/example/tidegram/MainActivity.kt');
+  const [changes = ''] = matches(manifest, /android:configChanges="([^"]*)"/g);
   const rules = {
     'it could not be generated': isMade,
     'it is another app': gradle.includes("applicationId 'org.example.tidegram'"),
@@ -116,6 +117,9 @@ function checkPlain({ isMade, read, manifest, gradle, packages, iconHeight }) {
     'tablets turn as they like': manifest.includes('PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'),
     'old links are followed again': activity.includes('if (savedInstanceState != null'),
     'links are lost when Android has ended the app': activity.includes('setIntent(intent)'),
+    'readers lose their place when the text size or language changes': ['orientation', 'fontScale', 'locale'].every(
+      (change) => changes.split('|').includes(change),
+    ),
     'a start asks for five files at a time': read('app/src/main/java/org/example/tidegram/MainApplication.kt').includes(
       'maxRequestsPerHost',
     ),
