@@ -1,5 +1,4 @@
-import { selectConfig } from '@/config/accessors/configValue';
-import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectPictureUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { noteArrival } from '@/files/arrivals';
 import { fetchToFileUri, replaceFileUri } from '@/files/cachedFetch/fetchToFile';
@@ -30,14 +29,10 @@ export const fetchArticleImages =
     if ((online !== true && !force) || mediadata.length === 0) return;
     const state = getState();
     const { appName } = selectRequestSettings(state);
-    const epaperServername = selectConfig(state, 'epaper.servername');
-    const servername = selectConfig(state, 'servername');
-    const parameter = selectConfig(state, 'epaper.imageParameter') ?? '';
     const fetchImage = async ({ url = '', source }: ArticleMedia) => {
       try {
         const file = folder + pathSegment(imageUrlWithExtension(getFilenameByUrl(url)));
-        const address =
-          source ?? getEpaperUrl(epaperServername, servername, state.loginReducer.plakorticket, url) + parameter;
+        const address = source ?? selectPictureUrl(state, url);
         const { status, message } = await (force ? replaceFileUri : fetchToFileUri)(address, file, appName);
         if (status === 'failed') throw new Error(message);
         if (status === 'downloaded') noteArrival(file);

@@ -1,5 +1,5 @@
 import { selectConfig } from '@/config/accessors/configValue';
-import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectEpaperUrl, selectMediaUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchXmlFile } from '@/files/cachedFetch/fetchDocument';
 import { applog } from '@/foundation/log/applog';
@@ -66,7 +66,7 @@ export const supplements: Backend['supplements'] = {
     if (!url) return [];
     const { status, content } = await fetchXmlFile(url, { ...selectRequestSettings(getState()), online: true });
     if (status === 'failed') return [];
-    const items = readZarnSupplements(content, (address) => selectEpaperUrl(getState(), address));
+    const items = readZarnSupplements(content, (address) => selectMediaUrl(getState(), address));
     log.info(`executed request for: ${url}, found ${items.length} supplements.`);
     return items;
   },

@@ -1,4 +1,6 @@
 import { urlParameterSeparator } from '@/foundation/httpUrl';
+import type { EditionInfo } from '@/foundation/records/edition';
+import { isSameSite } from '@/foundation/site';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 import { selectConfig } from './configValue';
@@ -39,3 +41,25 @@ export function selectEpaperUrl(state: RootState, address: string | undefined): 
 /** @public */
 export const useEpaperUrl = (address: string | undefined): string | undefined =>
   useAppSelector((state) => selectEpaperUrl(state, address));
+
+/**
+ * The address of something that others than the newspaper may serve, such as a news agency. Strangers get neither the
+ * reader's ticket nor the identifiers.
+ */
+export function selectMediaUrl(state: RootState, address: string | undefined): string | undefined {
+  const servers = [selectConfig<string>(state, 'epaper.servername'), selectConfig<string>(state, 'servername')];
+  const url = getEpaperUrl(servers[0], servers[1], undefined, address);
+  return servers.some((server) => server && isSameSite(url ?? '', server)) ? selectEpaperUrl(state, address) : url;
+}
+
+/** The address of an article's picture, in the configured size. */
+export function selectPictureUrl(state: RootState, address: string): string {
+  const url = selectMediaUrl(state, address) ?? '';
+  const parameter = selectConfig(state, 'epaper.imageParameter') ?? '';
+  // Publishers write it as it follows the ticket, which strangers don't get.
+  return url + (url.includes('?') ? parameter : parameter.replace(/^&/, '?'));
+}
+
+/** The address of an edition's page list. Supplements may come from others. */
+export const selectPageListUrl = (state: RootState, { pages, type }: Pick<EditionInfo, 'pages' | 'type'>) =>
+  (type === 'S' || type === 'B' ? selectMediaUrl : selectEpaperUrl)(state, pages);

@@ -1,6 +1,6 @@
 import { fetchPageList } from '@/backends/fetchPageList';
 import { selectConfig } from '@/config/accessors/configValue';
-import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectPageListUrl } from '@/config/accessors/epaperUrl';
 import { selectInterface } from '@/config/accessors/interfaceType';
 import { getFreeMegabytes, sufficientDiskSpace } from '@/foundation/folders/diskSpace';
 import { applog } from '@/foundation/log/applog';
@@ -51,7 +51,7 @@ export async function startGetPageList(pass: LoadingPass): Promise<void> {
     abortRef,
     online,
     setReadingEditionData,
-    selectEpaperUrl(state, edition.pages),
+    selectPageListUrl(state, edition),
     store.dispatch,
     selectInterface(state),
     setProgress,

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler } from 'react-native';
 import type { WebviewConfig } from '@/config/formats/cells/webviewCell';
 import { applog } from '@/foundation/log/applog';
+import { isSameSite } from '@/foundation/site';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setHeaderLogoTouched, setNavigationGo, setRedirectUrl, setWebMainMenu } from '@/store/slices/session';
-import { isSameSite } from './site';
 import type { WebPage } from './useWebPage';
 
 const log = applog.extend('GridWebView');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { isSameSite, onlyOnSite } from '@/foundation/site';
 import type { WebNavigation, WebViewHandle } from '@/platform/webView/types';
-import { isSameSite, onlyOnSite } from './site';
 
 type Target = {
   uri: string;

@@ -1,5 +1,4 @@
-import { selectConfig } from '@/config/accessors/configValue';
-import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectMediaUrl, selectPictureUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchToFileUri } from '@/files/cachedFetch/fetchToFile';
 import { buildImageUriByFolderAndUrl, getImageFolder } from '@/foundation/folders/filePaths';
@@ -24,13 +23,15 @@ export function pictureName(address: string): string {
 /** Hears of the file on the device, and of false while there is none. */
 type Listener = (file: string | false) => void;
 
+type ToUrl = typeof selectPictureUrl | typeof selectMediaUrl;
+
 const loadFile =
-  (address: string, name: string, parameter: string, day: string, tell: Listener): AppThunk<Promise<void>> =>
+  (address: string, toUrl: ToUrl, name: string, day: string, tell: Listener): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     try {
       const file = buildImageUriByFolderAndUrl(await getImageFolder(day, EDITION), name);
       if (!(await exists(file))) tell(false);
-      const url = `${selectEpaperUrl(getState(), address)}${parameter}`;
+      const url = toUrl(getState(), address) ?? '';
       const { status, message } = await fetchToFileUri(url, file, selectRequestSettings(getState()).appName);
       if (status !== 'failed') return tell(file);
       log.error(`error loading image: ${JSON.stringify({ status, message, name })}`);
@@ -40,12 +41,8 @@ const loadFile =
     }
   };
 
-export const loadTeaserImage =
-  (address: string, day: string, tell: Listener): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const parameter = selectConfig(getState(), 'epaper.imageParameter') ?? '';
-    return dispatch(loadFile(address, pictureName(address), parameter, day, tell));
-  };
+export const loadTeaserImage = (address: string, day: string, tell: Listener) =>
+  loadFile(address, selectPictureUrl, pictureName(address), day, tell);
 
 export const loadTeaserVideo = (address: string, day: string, tell: Listener) =>
-  loadFile(address, getFilenameByUrl(address), '', day, tell);
+  loadFile(address, selectMediaUrl, getFilenameByUrl(address), day, tell);
