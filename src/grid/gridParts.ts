@@ -5,7 +5,7 @@ import type { WeatherTabConfig } from '@/config/formats/weatherTab';
 import type { GridTemplate } from '@/config/templates';
 import type { GotoRoute } from '@/foundation/records/account';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import type { ReadingParams, TabParams } from '@/navigation/routes';
+import type { JumpTarget, ReadingParams, TabParams } from '@/navigation/routes';
 import type { RootState } from '@/store/types';
 
 /** What a grid screen was opened with, which it hands on to its cells. */
@@ -38,8 +38,8 @@ export type GridParts = {
   /** Shows its prompt in place of the children while it is ready and the store has a newer version of the app. */
   VersionPrompt?: ComponentType<{ isFirstTab: boolean; isReady: boolean; children: ReactNode }>;
   PublicationStateIcon?: ComponentType<{ config: StateIcon; editionInfo: IssuedEdition | undefined }>;
-  /** Where in the current edition a link with a query leads to: a page for the PDF reader's `jumpToPage`. */
-  findPage?: (state: RootState, query: PageQuery) => string | number | undefined;
+  /** Where in the current edition a link with a query leads to. */
+  findPage?: (state: RootState, query: PageQuery) => JumpTarget | undefined;
 };
 
 export const GridPartsContext = createContext<GridParts>({ cellTypes: {} });

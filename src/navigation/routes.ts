@@ -45,7 +45,14 @@ export type ReadingParams = {
   mainHistory?: unknown;
 };
 
-export type PDFViewParams = {
+export type JumpTarget = {
+  /** A number, or its text, which may end in "_inlay". */
+  jumpToPage?: number | string;
+  /** The page itself, for callers that know it: numbers can come twice. */
+  jumpToPageId?: PageEntry['id'];
+};
+
+export type PDFViewParams = JumpTarget & {
   /** `name` or `shortname` of the edition definition; `configEdition` goes before it. */
   edition?: string;
   configEdition?: EditionDefinition;
@@ -56,8 +63,6 @@ export type PDFViewParams = {
   /** An edition given whole, in place of the lookup. */
   pageInfo?: EditionInfo | SupplementItem;
   editionId?: string;
-  /** A number, or its text, which may end in "_inlay". */
-  jumpToPage?: number | string;
   /** A new time stamp makes an open reader jump again. */
   date?: number;
   mainHistory?: unknown;

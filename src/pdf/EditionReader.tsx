@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useEditionPreviewMode } from '@/account/previewMode';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import type { PageEntry } from '@/foundation/records/page';
 import { useAppSelector } from '@/store/hooks';
 import { MissingPages } from './MissingPages';
 import { PDFViewPager } from './pager/PDFViewPager';
@@ -14,6 +15,7 @@ type Props = {
   editionId: string;
   paper: string | undefined;
   startPage: number;
+  startPageId: PageEntry['id'] | undefined;
   date: number | undefined;
   mainHistory: unknown;
 };

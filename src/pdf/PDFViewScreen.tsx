@@ -13,7 +13,7 @@ const JUMP_TIME = 700;
 
 /** Shows an edition page by page. */
 export function PDFViewScreen({ route: { params = {} } }: ScreenProps<'PDFViewScreen'>) {
-  const { configEdition, edition: editionName, jumpToPage, date, mainHistory } = params;
+  const { configEdition, edition: editionName, jumpToPage, jumpToPageId, date, mainHistory } = params;
   const dispatch = useAppDispatch();
   const edition = useRouteEdition(params);
   const definition = useAppSelector(({ paperConfig }) => getConfigEdition(paperConfig.editions, editionName));
@@ -33,6 +33,7 @@ export function PDFViewScreen({ route: { params = {} } }: ScreenProps<'PDFViewSc
       editionId={params.editionId ?? edition.uuid}
       paper={edition.paper ?? params.paper ?? (configEdition ?? definition)?.paper}
       startPage={getStartPage(jumpToPage, jumpPageNo)}
+      startPageId={jumpToPageId}
       date={date}
       mainHistory={mainHistory}
     />

@@ -61,10 +61,13 @@ function useStoredPage(params: Params, entry: ArticleRef | undefined): void {
   const source = isPageReading(params)
     ? pages?.find(({ page, boxlist }) => page === entry?.page && boxlist?.some((box) => box.uuid === entry?.uuid))
     : undefined;
-  const stored = source && storedPageNumber(source);
+  const pageno = source && storedPageNumber(source);
+  const pageId = source?.id;
   useEffect(() => {
-    if (stored && pubday && name && uuid) dispatch(setEditionPageno(pubday, name, uuid, stored));
-  }, [dispatch, pubday, name, uuid, stored]);
+    if (pageno !== undefined && pubday && name && uuid) {
+      dispatch(setEditionPageno(pubday, name, uuid, pageno, pageId));
+    }
+  }, [dispatch, pubday, name, uuid, pageno, pageId]);
 }
 
 /** The reader's list and the place in it. Another `generation` means that the place was not reached by turning. */

@@ -42,6 +42,7 @@ const toRow = ({ shortTitle, title, ...article }: SectionArticle): SectionArticl
   edition: article.edition,
   allowedPage: article.allowedPage,
   page: article.page,
+  pageId: article.pageId,
   isInlay: article.isInlay,
 });
 

@@ -6,6 +6,7 @@ export type SectionArticle = PageBox &
   ArticleTitle & {
     uuid: string;
     page?: PageEntry['page'];
+    pageId?: PageEntry['id'];
     isInlay?: boolean;
     pubday: string;
     /** Name of the edition. */
@@ -20,5 +21,5 @@ export type SectionGroup = { title?: string; article: SectionArticle[] };
 /** What the row of an article shows and hands to its actions. */
 export type SectionArticleRow = Pick<
   SectionArticle,
-  'uuid' | 'title' | 'pubday' | 'edition' | 'allowedPage' | 'page' | 'isInlay'
+  'uuid' | 'title' | 'pubday' | 'edition' | 'allowedPage' | 'page' | 'pageId' | 'isInlay'
 >;

@@ -10,6 +10,7 @@ import { applog } from '@/foundation/log/applog';
 import type { GotoRoute } from '@/foundation/records/account';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
+import type { JumpTarget } from '@/navigation/routes';
 import { setShowCalendar, setShowCalendarRange, setShowEditionSelection } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import type { CheckedLink } from './checkLinks';
@@ -22,7 +23,7 @@ type Way = {
   /** Where the grid screen's reader was on the way to. */
   goto?: GotoRoute;
   /** The page that the link's query has found. */
-  page?: string | number;
+  page?: JumpTarget;
 };
 
 const openPage =
@@ -52,7 +53,7 @@ const openIssue =
       editionId,
       paper: configEdition?.paper,
       configEdition,
-      jumpToPage: page,
+      ...page,
       date: Date.now(),
     };
     const route = { name: 'PDFViewScreen', params };

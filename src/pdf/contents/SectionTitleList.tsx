@@ -81,7 +81,7 @@ export function SectionTitleList({ editionInfo, sections, sectionlistConfig, can
       return;
     }
     navigation.navigate('ArticleScreen', params);
-    dispatch(setEditionPageno(publicationDay, name, uuid, storedPageNumber(article)));
+    dispatch(setEditionPageno(publicationDay, name, uuid, storedPageNumber(article), article.pageId));
   };
 
   const boxOf = (element: unknown) => [getMarginStyles(element), getBoxStyles(customColors, element, scheme)];

@@ -25,6 +25,6 @@ test('an article has its titles, its page and whether it may be opened', () => {
   const titles = [{ uuid: 'x', title: 'Neue Brücke', shortTitle: 'Brücke' }];
   const [first, second] = groupSections(buildPages('A:x B:y'), { p1: { titles } }, edition, ({ page }) => page === 1);
   const issue = { pubday: '2026-05-14', edition: 'stadt' };
-  expect(first?.article).toEqual([{ type: 'AR', ...titles[0], ...issue, page: 1, allowedPage: true }]);
-  expect(second?.article).toEqual([{ type: 'AR', uuid: 'y', ...issue, page: 2, allowedPage: false }]);
+  expect(first?.article).toEqual([{ type: 'AR', ...titles[0], ...issue, page: 1, pageId: 'p1', allowedPage: true }]);
+  expect(second?.article).toEqual([{ type: 'AR', uuid: 'y', ...issue, page: 2, pageId: 'p2', allowedPage: false }]);
 });

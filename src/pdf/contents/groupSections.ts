@@ -23,6 +23,7 @@ export function groupSections(
       const own = {
         uuid,
         page: page.page,
+        pageId: page.id,
         isInlay: page.isInlay,
         pubday: issue.publicationDay,
         edition: issue.name,

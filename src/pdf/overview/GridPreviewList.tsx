@@ -11,7 +11,6 @@ import type { PreviewListConfig } from '@/config/formats/cells/previewList';
 import { getJustifyStyles } from '@/config/look/arrangement';
 import { getConfigBackgroundColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles, getPaddingWidth } from '@/config/look/insets';
-import { storedPageNumber } from '@/foundation/pageNumber';
 import type { PageEntry } from '@/foundation/records/page';
 import type { GridCellProps } from '@/grid/gridParts';
 import { openRoute } from '@/navigation/openRoute';
@@ -23,9 +22,10 @@ import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useCustomColors } from '@/ui/look/useCustomColors';
 import { findAllowedPages } from '../pages/allowedPages';
+import { jumpTarget } from '../pages/jumpTarget';
 import { type PageMapEntry, pagesOf } from '../pages/pageMap';
 import { usePages } from '../pages/usePages';
-import { buildOverviewRows, findRow, jumpText, pageWidth, rowKey } from './overviewRows';
+import { buildOverviewRows, findRow, pageWidth, rowKey } from './overviewRows';
 import { PagePreview } from './PagePreview';
 
 const BLUR = 50;
@@ -41,7 +41,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
   const definition = useConfigEdition(edition?.name);
   const isPreview = useEditionPreviewMode(edition);
   const previewOptions = useConfig('previewOptions');
-  const currentPage = useAppSelector(({ pageReducer }) => pageReducer.curPage);
+  const currentPage = useAppSelector(({ pageReducer }) => pageReducer);
   const navigation = useNavigation<AppNavigation>();
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
@@ -74,7 +74,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
       editionId: edition.uuid,
       pageInfo: edition,
       configEdition: definition,
-      jumpToPage: jumpText(page),
+      ...jumpTarget(page),
       date: Date.now(),
     };
     openRoute(navigation, 'PDFViewScreen', route);
@@ -116,7 +116,7 @@ export function GridPreviewList({ config, params }: GridCellProps) {
                     shape={page.sizeRelation || pages?.[0]?.sizeRelation || 0}
                     config={block.page}
                     blur={allowed?.has(page) === false ? (previewOptions?.blur ?? BLUR) : undefined}
-                    isCurrent={currentPage !== 0 && storedPageNumber(page) === currentPage}
+                    isCurrent={page.id === currentPage.curPageId}
                     jumpToPage={jumpToPage}
                   />
                 ))}

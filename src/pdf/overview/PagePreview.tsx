@@ -13,8 +13,8 @@ import { pdfTestID } from '@/ui/kit/testIds';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
 import { useColorFromConfig } from '@/ui/look/useColorFromConfig';
 import { useCustomColors } from '@/ui/look/useCustomColors';
+import { jumpText } from '../pages/jumpTarget';
 import { PagePicture } from '../pageViews/PagePicture';
-import { jumpText } from './overviewRows';
 
 type Props = {
   page: PageEntry;

@@ -1,5 +1,6 @@
 import type { PageEntry } from '@/foundation/records/page';
-import { buildOverviewRows, findRow, jumpText, pageWidth, rowKey } from './overviewRows';
+import { jumpText } from '../pages/jumpTarget';
+import { buildOverviewRows, findRow, pageWidth, rowKey } from './overviewRows';
 
 /** "3i" is an inlay page. */
 const buildPages = (text: string): PageEntry[] =>
@@ -14,11 +15,13 @@ test.each([
 });
 
 test('opens at the page on show', () => {
-  const rows = buildOverviewRows(buildPages('1 2 3 4 5 6 7 8 9 U1'), true);
-  expect([9, 1, 0, 99].map((page) => findRow(rows, page))).toEqual([4, 0, 0, 0]);
-  const bound = buildPages('1 2 3 2i 3i 4 5');
-  expect([3, -3, -2].map((page) => findRow(buildOverviewRows(bound, true), page))).toEqual([1, 3, 2]);
-  expect(findRow(buildOverviewRows(bound, false), -3)).toBe(1);
+  const bound = buildPages('1 2 3 2i 3i 4 5 U1 2*');
+  const rows = buildOverviewRows(bound, true);
+  const find = (id: string, shown = rows) => findRow(shown, { curPage: Number.parseInt(id, 10) || 0, curPageId: id });
+  expect(['3', '2i', '3i', 'U1', '2*', '99'].map((id) => find(id))).toEqual([1, 2, 3, 5, 5, 0]);
+  const own = buildOverviewRows(bound, false);
+  expect(findRow(own, { curPage: -3, curPageId: '3i' })).toBe(1);
+  expect(findRow(own, { curPage: 0 })).toBe(0);
 });
 
 test('two pages share the room', () => {

@@ -40,6 +40,7 @@ const BLUR = 50;
 export type PagerProps = {
   /** Negative for an inlay page, 0 for none. */
   startPage: number;
+  startPageId: PageEntry['id'] | undefined;
   interstitials: InterstitialEntry[] | undefined;
   /** Another time stamp makes an open reader jump to `startPage`. */
   date: number | undefined;
@@ -67,7 +68,7 @@ const isLoaded =
 
 /** The pager once it knows its size. */
 export function ReadingPager({ reading, width, height, isLandscape, sectionHeight, ...props }: Props) {
-  const { startPage, date, previewMode, interstitials, mainHistory } = props;
+  const { startPage, startPageId, date, previewMode, interstitials, mainHistory } = props;
   const { editionInfo: edition, pages } = reading;
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
@@ -75,11 +76,18 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
   const pdfView = useConfig('pdfView');
   const previewOptions = useConfig('previewOptions');
   const pageno = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.pageno);
+  const askedPage = useAppSelector(({ editionlist }) => editionlist.data[edition.uuid]?.askedPage);
   const hasButtons = useAppSelector(({ settingsReducer }) => settingsReducer.showNextButton) !== false;
   const isFullWidth = useSinglePageFullWidth() && isLandscape;
   const isDouble = useShowDoublePage() && isLandscape && !isFullWidth;
   const pageMap = getPageMap(pages, isDouble);
-  const { index, travel, moveTo, moveBy, settleAt } = usePagePlace(pageMap, { pageno, startPage, date });
+  const { index, travel, moveTo, moveBy, settleAt } = usePagePlace(pageMap, {
+    pageno,
+    askedPage,
+    startPage,
+    startPageId,
+    date,
+  });
   const neighborCount = useNeighborCount(pdfView?.scrollViewNeighborCount);
   const allowed = previewMode ? findAllowedEntries(pageMap, previewOptions) : undefined;
   const page = mainPageOf(pageMap[index]);
@@ -88,13 +96,13 @@ export function ReadingPager({ reading, width, height, isLandscape, sectionHeigh
 
   const currentPage = page ? storedPageNumber(page) : 0;
   useEffect(() => {
-    dispatch(setCurrentPage(currentPage));
-  }, [dispatch, currentPage]);
+    dispatch(setCurrentPage(currentPage, page?.id));
+  }, [dispatch, currentPage, page?.id]);
 
   const storePage = () => {
     if (!page) return;
     log.info(`stored pageNo ${currentPage}`);
-    dispatch(setEditionPageno(edition.publicationDay, edition.name, edition.uuid, currentPage));
+    dispatch(setEditionPageno(edition.publicationDay, edition.name, edition.uuid, currentPage, page.id));
   };
 
   useReaderHeader({

@@ -7,6 +7,10 @@ const pages: PageEntry[] = Array.from({ length: 12 }, (_, index) => ({ id: `p${i
 const withInlay: PageEntry[] = [...pages.slice(0, 3), { id: 'ad', page: 3, isInlay: true }, ...pages.slice(3)];
 const portrait = getPageMap(pages, false);
 const landscape = getPageMap(pages, true);
+const twoBooks = getPageMap(
+  ['1', '2', 'B1', 'B2'].map((id) => ({ id, page: id.replace('B', '') })),
+  false,
+);
 
 test.each([
   ['the stored page', portrait, { pageno: 7, startPage: 0 }, 6],
@@ -16,6 +20,8 @@ test.each([
   ['an unknown page gives way', portrait, { pageno: 7, startPage: 99 }, 6],
   ['an inlay page', getPageMap(withInlay, false), { pageno: 7, startPage: -3 }, 3],
   ['a stored inlay page', getPageMap(withInlay, true), { pageno: -3, startPage: 0 }, 2],
+  ['the stored page, whose number comes twice', twoBooks, { pageno: 2, askedPage: { id: 'B2' }, startPage: 0 }, 3],
+  ['the page asked for, whose number comes twice', twoBooks, { pageno: 1, startPage: 2, startPageId: 'B2' }, 3],
   ['nothing', portrait, { pageno: undefined, startPage: 0 }, 0],
 ])('opens on %s', (_name, map, start, index) => {
   expect(chooseStartIndex(map, start)).toBe(index);

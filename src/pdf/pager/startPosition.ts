@@ -1,19 +1,19 @@
 import type { PageEntry } from '@/foundation/records/page';
+import type { EditionLoadState } from '@/store/slices/editionlist';
 import { getPdfPageIndex, mainPageOf, type PageMap, type PageMapEntry, pagesOf } from '../pages/pageMap';
 
 export type Start = {
   /** The page where the reader was; negative for an inlay page. */
   pageno: number | undefined;
-  /** The page that was asked for; 0 for none. */
+  askedPage?: EditionLoadState['askedPage'];
+  /** The page that the route asks for; 0 for none. */
   startPage: number;
+  startPageId?: PageEntry['id'];
 };
 
 /** Where the reader opens: the page asked for, else the one where the reader was. The first page gives way to both. */
-export function chooseStartIndex(pageMap: PageMap, { pageno, startPage }: Start): number {
-  const stored = pageno ? getPdfPageIndex(pageMap, pageno) : 0;
-  const wanted = startPage === 0 ? 0 : getPdfPageIndex(pageMap, startPage);
-  return wanted || stored;
-}
+export const chooseStartIndex = (pageMap: PageMap, { pageno, askedPage, startPage, startPageId }: Start): number =>
+  getPdfPageIndex(pageMap, startPage, startPageId) || getPdfPageIndex(pageMap, pageno, askedPage?.id);
 
 /**
  * Where the pages of an entry stand in another map, for instance after the device was turned. A corrected page may have
@@ -31,7 +31,7 @@ export function findSamePlace(pageMap: PageMap, entry: PageMapEntry | undefined)
 }
 
 const isOfSameEdition = (one: PageEntry, other: PageEntry): boolean =>
-  one.edition === other.edition && Boolean(one.isInlay) === Boolean(other.isInlay);
+  one.edition === other.edition && one.pubday === other.pubday && Boolean(one.isInlay) === Boolean(other.isInlay);
 
 /** The positions whose pages are drawn. The ends of the edition are neighbours too. */
 export function isNeighbour(index: number, current: number, count: number, length: number): boolean {

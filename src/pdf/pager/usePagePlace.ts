@@ -1,5 +1,6 @@
 import { startTransition, useState } from 'react';
-import { getPdfPageIndex, type PageMap, type PageMapEntry } from '../pages/pageMap';
+import type { PageEntry } from '@/foundation/records/page';
+import { getPdfPageIndex, holdsNumber, type PageMap, type PageMapEntry } from '../pages/pageMap';
 import { chooseStartIndex, findSamePlace, type Start } from './startPosition';
 
 type Wanted = Start & {
@@ -13,18 +14,26 @@ type Place = Wanted & { pageMap: PageMap; index: number; travel: Travel };
 /** Where the reader goes because of what has changed since the last render; undefined when it stays. */
 function findMove(
   known: Place,
-  { pageMap, pageno, startPage, date }: Wanted & { pageMap: PageMap },
+  { pageMap, pageno = 0, askedPage, startPage, startPageId, date }: Wanted & { pageMap: PageMap },
 ): Pick<Place, 'index' | 'travel'> | undefined {
+  const isSameMap = pageMap === known.pageMap;
+  const here = isSameMap ? known.index : findSamePlace(pageMap, known.pageMap[known.index]);
+  /** Numbers can come twice: who names no page means the one on show if it has the number. */
+  const find = (number: number, id: PageEntry['id'] | undefined) => {
+    const entry = pageMap[here];
+    return id === undefined && entry && holdsNumber(entry, number) ? here : getPdfPageIndex(pageMap, number, id);
+  };
   // The reader of articles, open above the pages, has come to another one.
-  if (pageno && pageno !== known.pageno) return { index: getPdfPageIndex(pageMap, pageno), travel: 'jump' };
+  if (askedPage && askedPage !== known.askedPage) return { index: find(pageno, askedPage.id), travel: 'jump' };
   if (date !== undefined && date !== known.date) {
-    return { index: getPdfPageIndex(pageMap, startPage), travel: pageMap === known.pageMap ? 'glide' : 'jump' };
+    return { index: find(startPage, startPageId), travel: isSameMap ? 'glide' : 'jump' };
   }
   if (date === undefined && startPage !== 0 && startPage !== known.startPage) {
-    return { index: getPdfPageIndex(pageMap, startPage), travel: 'jump' };
+    return { index: find(startPage, startPageId), travel: 'jump' };
   }
-  if (pageMap === known.pageMap) return undefined;
-  return { index: findSamePlace(pageMap, known.pageMap[known.index]), travel: 'jump' };
+  // The strip must not move for nothing: it may have been swiped on already.
+  const isSamePlace = here === known.index && pageMap.length === known.pageMap.length;
+  return isSamePlace ? undefined : { index: here, travel: 'jump' };
 }
 
 /**
@@ -39,7 +48,7 @@ export function usePagePlace(pageMap: PageMap, start: Wanted) {
     travel: 'jump',
   }));
   let place = known;
-  const isChanged = (['pageno', 'date', 'startPage'] as const).some((name) => known[name] !== start[name]);
+  const isChanged = (['askedPage', 'date', 'startPage'] as const).some((name) => known[name] !== start[name]);
   if (isChanged || known.pageMap !== pageMap) {
     place = { ...known, ...start, pageMap, ...findMove(known, { ...start, pageMap }) };
     setPlace(place);

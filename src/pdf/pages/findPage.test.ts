@@ -21,8 +21,8 @@ test('a query finds the first page with a fitting area, in the issue on show onl
     { id: 'c', page: 8, boxlist: [{ title: 'Rätsel für Kinder' }] },
   ];
   store.dispatch(setReadingEditionData({ edition: 'stadt', uuid: '2027-01-01', pubday: '2027-01-01', pages }));
-  expect(find('title', 'Rätsel')).toBe('7');
-  expect(find('title', '^Rätsel')).toBe(8);
+  expect(find('title', 'Rätsel')).toEqual({ jumpToPage: '7', jumpToPageId: 'b' });
+  expect(find('title', '^Rätsel')).toEqual({ jumpToPage: '8', jumpToPageId: 'c' });
   expect(find('name', 'Rätsel')).toBeUndefined();
   expect(find('title', '(')).toBeUndefined();
 

@@ -45,10 +45,21 @@ export function getPageMap(pages: readonly PageEntry[], isDouble: boolean): Page
   return map;
 }
 
-/** Where a page stands; a negative number means the inlay page of that number. The first position when it is nowhere. */
-export function getPdfPageIndex(pageMap: PageMap | undefined, pageNo: string | number | undefined): number {
+/** Whether an entry holds a page of this number; a negative one means an inlay page. */
+export const holdsNumber = (entry: PageMapEntry, wanted: number): boolean =>
+  pagesOf(entry).some(({ page, isInlay = false }) => isInlay === wanted < 0 && pageNumber(page) === Math.abs(wanted));
+
+/**
+ * Where a page stands: the one with this id, else the first of this number; a negative number means an inlay page. The
+ * first position when it is nowhere.
+ */
+export function getPdfPageIndex(
+  pageMap: PageMap | undefined,
+  pageNo: string | number | undefined,
+  id?: PageEntry['id'],
+): number {
   const wanted = pageNumber(pageNo);
-  const isWanted = ({ page, isInlay = false }: PageEntry) =>
-    isInlay === wanted < 0 && pageNumber(page) === Math.abs(wanted);
-  return Math.max(0, pageMap?.findIndex((entry) => pagesOf(entry).some(isWanted)) ?? 0);
+  const find = (isWanted: (entry: PageMapEntry) => boolean) => pageMap?.findIndex(isWanted) ?? -1;
+  const place = id === undefined ? -1 : find((entry) => pagesOf(entry).some((page) => page.id === id));
+  return Math.max(0, place >= 0 ? place : find((entry) => holdsNumber(entry, wanted)));
 }

@@ -39,7 +39,7 @@ describe('editionlist', () => {
   it.each<[string, EditionListAction, object | undefined]>([
     ['a flag', setEditionIsLoaded(DAY, 'a', 'u', true), { pageno: 1, isLoaded: true }],
     ['inlays', setEditionInlayData(DAY, 'a', 'u', []), { inlayData: [] }],
-    ['a page', setEditionPageno(DAY, 'a', 'u', -3), { pageno: -3 }],
+    ['a page', setEditionPageno(DAY, 'a', 'u', -3, 'p'), { pageno: -3, askedPage: { id: 'p' } }],
     [
       'a check without a cover',
       setCheckEditionPreview(DAY, 'a', 'u', false),

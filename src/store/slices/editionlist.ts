@@ -1,5 +1,5 @@
 import type { InterstitialEntry } from '@/foundation/records/interstitial';
-import type { EditionRecord } from '@/foundation/records/page';
+import type { EditionRecord, PageEntry } from '@/foundation/records/page';
 import type { SharedAction } from '../sharedActions';
 
 /** What the app knows of one edition on one day. An unset flag reads like false unless it says otherwise. */
@@ -8,6 +8,11 @@ export type EditionLoadState = {
   edition?: string;
   /** Where the PDF reader opens; negative for an inlay page. */
   pageno?: number;
+  /**
+   * The page of that number, as far as it is known which: numbers can come twice. Made anew whenever somebody asks for a
+   * page, so that an open reader goes there even when it was the last one asked for.
+   */
+  askedPage?: { id?: PageEntry['id'] };
   /** To be checked and loaded. */
   hasToLoad?: boolean;
   /** The page list is in place; the page files may be downloaded. */
@@ -60,8 +65,13 @@ export const setEditionIsRead = (pubday: string, name: string, uuid: string, isr
   ({ type: 'SET_EDITION_IS_READ', value: { pubday, name, uuid, isread } }) as const;
 export const setLoadingEditionDataFromFilesystem = (pubday: string, name: string, uuid: string, loading: boolean) =>
   ({ type: 'SET_LOADING_EDITION_DATA_FROM_FILESYSTEM', value: { pubday, name, uuid, loading } }) as const;
-export const setEditionPageno = (pubday: string, name: string, uuid: string, pageno?: number) =>
-  ({ type: 'SET_EDITION_PAGE_NO', value: { pubday, name, uuid, pageno } }) as const;
+export const setEditionPageno = (
+  pubday: string,
+  name: string,
+  uuid: string,
+  pageno?: number,
+  pageId?: PageEntry['id'],
+) => ({ type: 'SET_EDITION_PAGE_NO', value: { pubday, name, uuid, pageno, pageId } }) as const;
 export const setEditionInterstitial = (
   pubday: string,
   name: string,
@@ -122,8 +132,10 @@ export function editionlist(state = defaults, action: EditionListAction): Editio
       return setEntry(state, action.value, { isread: action.value.isread });
     case 'SET_LOADING_EDITION_DATA_FROM_FILESYSTEM':
       return setEntry(state, action.value, { loadingFromFilesystem: action.value.loading });
-    case 'SET_EDITION_PAGE_NO':
-      return setEntry(state, action.value, { pageno: action.value.pageno }, {});
+    case 'SET_EDITION_PAGE_NO': {
+      const { pageno, pageId: id } = action.value;
+      return setEntry(state, action.value, { pageno, askedPage: pageno === undefined ? undefined : { id } }, {});
+    }
     case 'SET_EDITION_INTERSTITIAL':
       return setEntry(state, action.value, { interstitial: action.value.interstitial }, {});
     case 'SET_EDITION_INTERSTITIAL_IS_LOADING':
