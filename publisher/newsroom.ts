@@ -26,6 +26,10 @@ export class Newsroom {
   private readonly released = new Map<string, { out: boolean; at: Date }>();
   private readonly corrections = new Map<string, { revision: number; at: Date }>();
   private readonly issues = new Map<string, PublishedIssue>();
+  /** By the day of the issue: earlier days whose supplements come with it, too. */
+  private readonly bound = new Map<string, string[]>();
+  /** Where the second book begins, which counts its pages from 1 again. */
+  secondBook = Number.POSITIVE_INFINITY;
   private lastStamp = 0;
   /** First day of the archive. */
   readonly firstDay: string;
@@ -141,6 +145,28 @@ export class Newsroom {
     return { id, revision };
   }
 
+  /** The supplements that come with an issue, and the days on which they came out. */
+  supplements(day: string): { edition: NumberedEdition; day: string }[] {
+    return this.editions
+      .filter(({ kind }) => kind === 'supplement')
+      .flatMap((edition) =>
+        [day, ...(this.bound.get(day) ?? [])]
+          .filter((published) => this.days(edition, published, published).length > 0)
+          .map((published) => ({ edition, day: published })),
+      );
+  }
+
+  /** Today's issue brings the supplements of an earlier day as well. */
+  bindIn(day: string): void {
+    const today = this.clock.today();
+    this.bound.set(today, [...(this.bound.get(today) ?? []), day]);
+  }
+
+  /** The number that is printed on a page. */
+  printedNumber({ number }: Page): number {
+    return number < this.secondBook ? number : number - this.secondBook + 1;
+  }
+
   rename(edition: NumberedEdition, title: string): void {
     if (edition.title === title) return;
     edition.title = title;
@@ -164,6 +190,8 @@ export class Newsroom {
       const edition = this.edition(id);
       if (edition) this.rename(edition, title);
     }
+    this.bound.clear();
+    this.secondBook = Number.POSITIVE_INFINITY;
     if (this.released.size + this.corrections.size === 0) return;
     this.released.clear();
     this.issues.clear();

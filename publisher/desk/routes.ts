@@ -90,6 +90,18 @@ export function deskRoutes({
       newsroom.clock.turnTo((await read<Issue>(request)).day);
       return done({ day: newsroom.clock.today() });
     },
+    'POST /_desk/bind': async (request) => {
+      const { day } = await read<Issue>(request);
+      if (!day) return refused(400, 'The supplements of which "day"?');
+      newsroom.bindIn(day);
+      return done();
+    },
+    'POST /_desk/books': async (request) => {
+      const { page } = await read<Issue>(request);
+      if (!page) return refused(400, 'With which "page" does the second book begin?');
+      newsroom.secondBook = page;
+      return done();
+    },
     'POST /_desk/rename': async (request) => {
       const { edition: id = '', title } = await read<Issue & { title: string }>(request);
       const edition = newsroom.edition(id);

@@ -101,7 +101,7 @@ export function issueDocument(newsroom: Newsroom, issue: PublishedIssue, origin:
         const height = Math.round((width * page.height) / page.width);
         return {
           id: Number(id),
-          number: page.number,
+          number: newsroom.printedNumber(page),
           type: 'page',
           name: page.section,
           ressortName: page.section,

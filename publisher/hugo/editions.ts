@@ -43,14 +43,12 @@ export function pageDoc(id: string, origin: string) {
 /** Supplements of the day, which the reader gets between the pages. */
 function inlays(newsroom: Newsroom, edition: NumberedEdition, day: string) {
   if (edition.kind === 'supplement') return [];
-  return newsroom.editions
-    .filter((other) => other.kind === 'supplement' && newsroom.days(other, day, day).length > 0)
-    .map(({ number, title }) => ({
-      editionDefId: number,
-      editionId: Number(issueId(day, number)),
-      name: title,
-      publicationDate: day,
-    }));
+  return newsroom.supplements(day).map(({ edition: { number, title }, day: published }) => ({
+    editionDefId: number,
+    editionId: Number(issueId(published, number)),
+    name: title,
+    publicationDate: published,
+  }));
 }
 
 /** Issues of an edition with their first pages only. */
@@ -103,7 +101,7 @@ export function issueDocument(newsroom: Newsroom, issue: PublishedIssue, origin:
         pages: pages.map((page) => ({
           pageDocId: Number(pageDocId(page)),
           pageNumber: page.number,
-          pagination: String(page.number),
+          pagination: String(newsroom.printedNumber(page)),
           department: page.section,
           originalPageWidth: page.width,
           originalPageHeight: page.height,

@@ -31,7 +31,7 @@ export function pageList(newsroom: Newsroom, issue: PublishedIssue, files = '/ep
     const id = newsroom.pageId(issue, page);
     const own = attributes({
       id,
-      page: page.number,
+      page: newsroom.printedNumber(page),
       pageType: page.number % 2 === 0 ? 'L' : 'R',
       section: page.section,
       url: `${files}/${id}/seite.pdf`,
