@@ -418,19 +418,27 @@ describe('the supplement of a Hugo edition', () => {
   });
 });
 
-it('gets a bound-in ad that could not be had at first', async () => {
+it('gets a bound-in ad that could not be had at first, or that the clean-up has taken', async () => {
   const app = await openApp('zarn');
   const saturday = await findIssueWithSupplement(app);
   await desk('faults', { path: 'motive', status: 500 });
   app.choose(saturday);
   await app.whenLoaded(saturday);
   await desk('reset', {});
+  const comes = () =>
+    until('the ad', async () => {
+      const ad = app.stateOf(saturday)?.inlayData?.[0];
+      const page = ad?.pages[0];
+      return ad && page && documents.exists(getPdfPathWithId(ad.pubday, ad.edition, page.id));
+    });
   await returnToApp();
-  await until('the ad', async () => {
-    const ad = app.stateOf(saturday)?.inlayData?.[0];
-    const page = ad?.pages[0];
-    return ad && page && documents.exists(getPdfPathWithId(ad.pubday, ad.edition, page.id));
-  });
+  await comes();
+  await app.whenLoaded(saturday);
+  await documents.remove(
+    getPubdayEditionFolder(saturday.publicationDay, app.stateOf(saturday)?.inlayData?.[0]?.edition),
+  );
+  await returnToApp();
+  await comes();
 });
 
 it('goes on after the app was closed in the middle of a download', async () => {

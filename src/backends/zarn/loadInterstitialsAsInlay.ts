@@ -105,10 +105,10 @@ const loadInlay =
     pathSegment(adid);
     const ref: InlayRef = { name: adid, uuid: adid, publicationDay: pubday };
     const stamp = await db.lastModified(pubday, adid);
-    if (stamp === lastModified) {
-      const file = await buildEditionUriByPubdayAndUuid(pubday, adid, adid, '.json');
-      return { ref, record: await dispatch(readStoredInlay(file, pubday, log)) };
-    }
+    const file = await buildEditionUriByPubdayAndUuid(pubday, adid, adid, '.json');
+    const stored = stamp === lastModified ? await dispatch(readStoredInlay(file, pubday, log)) : undefined;
+    // The clean-up may have taken it, while its stamp stays with the day's editions.
+    if (stored) return { ref, record: stored };
     if (stamp) await deletePubdayEdition(pubday, adid);
     const pages = motivList.length > 0 ? [buildPage(entry, usePdf)] : [];
     const [page] = pages;
@@ -122,7 +122,6 @@ const loadInlay =
       modified: lastModified,
       changed: true,
     }) as EditionRecord;
-    const file = await buildEditionUriByPubdayAndUuid(pubday, adid, adid, '.json');
     await documents.write(file, JSON.stringify(record));
     // Without its stamp it is fetched again next time.
     if (hasAll) await db.setModified(pubday, adid, lastModified).catch(() => {});

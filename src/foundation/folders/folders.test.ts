@@ -27,13 +27,15 @@ test('the clean-up judges by the last reading, then the download, then the folde
   await writeOld(`${pubdays}2025-12-02/interstitials/1/motif.jpg`, 4);
   await writeOld(`${pubdays}old name/D/page.pdf`, 4);
   await writeOld(`${pubdays}old name/E/page.pdf`, 2);
+  await documents.makeFolder(`${pubdays}2025-12-03/F/edition`);
   const deleteModified = jest.fn(async () => {});
 
   expect(await reorgPublicationFolders(3, deleteModified)).toBe(2);
   expect(await documents.list(`${pubdays}2025-12-01`)).toEqual(['B']);
   expect(await documents.list(`${pubdays}2025-12-02`)).toEqual([]);
   expect(await documents.list(`${pubdays}old name`)).toEqual(['E']);
-  expect(deleteModified.mock.calls).toEqual([[['old name']], [['2025-12-02']], [['2025-12-02']], [['2025-12-01']]]);
+  expect(await documents.list(`${pubdays}2025-12-03`)).toEqual(['F']);
+  expect(deleteModified.mock.calls).toEqual([[['2025-12-02']]]);
 });
 
 test('a failure is reported after the walk has ended', async () => {

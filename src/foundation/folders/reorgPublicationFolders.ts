@@ -24,7 +24,8 @@ async function decisiveTime(folder: string, marker: string) {
     logger.warn(`cannot read fileinfo from folder ${folder}: ${error}`);
     return { exists: false } as const;
   });
-  return { time: facts.exists ? facts.modified : Number.POSITIVE_INFINITY, byMarker: false };
+  // A folder without files has no age: it may just have been made.
+  return { time: (facts.exists && facts.modified) || Number.POSITIVE_INFINITY, byMarker: false };
 }
 
 /**
@@ -48,8 +49,8 @@ export async function reorgPublicationFolders(
     try {
       await documents.remove(folder);
       onRemoved?.(pubday, name);
-      // The change stamps would keep the day's editions from being fetched again.
-      await deleteModifiedByPubdays([pubday]);
+      // By their stamps, the day's other editions learn of corrected pages.
+      if ((await documents.list(base + pubday)).length === 0) await deleteModifiedByPubdays([pubday]);
       logger.info(` => deleted local publication ${pubday}/${name}`);
       if (byMarker) deleted++;
     } catch (error) {
