@@ -13,57 +13,53 @@ export const isToday = (pubday: string) => pubday === dayjs().format(PUBDAY_FORM
 export const isTomorrow = (pubday: string) => pubday === dayjs().add(1, 'day').format(PUBDAY_FORMAT);
 
 /** The first day of an edition; none for a text that is no date. */
-function firstDay(startDate: string): string | undefined {
+function firstDay(startDate: string, now: number): string | undefined {
   const isOffset = startDate.startsWith('-');
   if (startDate.includes('-') && !startDate.includes('.') && !isOffset) return startDate;
   const day = isOffset
-    ? dayjs().add(Number.parseInt(startDate, 10), 'day')
+    ? dayjs(now).add(Number.parseInt(startDate, 10), 'day')
     : dayjs(startDate, startDate.includes('.') ? 'D.M.YYYY' : 'YYYYMMDD');
   return day.isValid() ? day.format(PUBDAY_FORMAT) : undefined;
 }
 
 /**
- * The moment whose day is the last one ready. Whole signed hours count against their sign, hours with minutes or
- * decimals with it: publishers' definitions rely on both.
+ * Milliseconds by which an issue is ready before its day begins; negative when it is held back into its day. Whole signed
+ * hours count against their sign, hours with minutes or decimals with it: publishers' definitions rely on both. A time of
+ * day without a sign holds back the coming days only.
  */
-function readyMoment(readyTime: string) {
+function readyAhead(readyTime: string): number {
+  if (!/^[+-]/.test(readyTime)) return 0;
   const sign = readyTime.startsWith('-') ? -1 : 1;
   const separator = readyTime.includes('.') ? '.' : ':';
-  if (!/^[+-]/.test(readyTime)) {
-    const [hour, minute] = readyTime.split(separator);
-    return dayjs()
-      .startOf('day')
-      .hour(Number(hour || 0))
-      .minute(Number(minute || 0));
-  }
   const [hours = 0, rest] = readyTime.slice(1).split(separator).map(Number);
-  if (rest === undefined) return dayjs().subtract(sign * hours, 'hour');
-  return dayjs().add(sign * (hours * 60 + rest * (separator === '.' ? 6 : 1)), 'minute');
+  const minutes = rest === undefined ? -hours * 60 : hours * 60 + rest * (separator === '.' ? 6 : 1);
+  return sign * minutes * 60_000 || 0;
 }
 
 /** Whether the issue of a day may be shown yet. */
-export function checkReadTime(readyTime: string | number, proofday: string): boolean {
-  const lastReady = readyMoment(String(readyTime)).format(PUBDAY_FORMAT);
+export function checkReadTime(readyTime: string | number, proofday: string, now = Date.now()): boolean {
+  const lastReady = dayjs(now + readyAhead(String(readyTime))).format(PUBDAY_FORMAT);
   const isReady = lastReady >= proofday;
   if (!isReady) logger.debug(`checkReadTime: ${proofday} is not ready, readyTime=${readyTime}`);
   return isReady;
 }
 
-/** Whether an edition is available on a day. */
+/** Whether an edition is available on a day. Who asks while drawing gives the moment, which `useMoment` tells. */
 export function checkEditionDay(
   edition: Pick<EditionDefinition, 'name' | 'startDate' | 'readyTime'> | undefined,
   proofday: string,
+  now = Date.now(),
 ): boolean {
   if (!edition) {
     logger.warn('checkEditionDay: no edition!');
     return false;
   }
   const { name, startDate, readyTime } = edition;
-  const first = startDate ? firstDay(String(startDate)) : undefined;
+  const first = startDate ? firstDay(String(startDate), now) : undefined;
   const outcome =
     first && first > proofday
       ? 'rc=false(1)'
-      : readyTime && !checkReadTime(readyTime, proofday)
+      : readyTime && !checkReadTime(readyTime, proofday, now)
         ? 'rc=false(2)'
         : 'rc=true';
   logger.debug(`checkEditionDay: ${name}/${proofday} ${outcome}`);
@@ -72,12 +68,27 @@ export function checkEditionDay(
 
 /** The newest day on which the edition is published and available; the list is newest first. */
 export function getLatestPubdayOfEdition(
-  publicationList: PubdayEntry[] | undefined,
+  publicationList: readonly PubdayEntry[] | undefined,
   edition: EditionDefinition,
+  now = Date.now(),
 ): string | undefined {
   return publicationList?.find(
-    (entry) => entry.edition?.some(({ id }) => id === edition.name) && checkEditionDay(edition, entry.pubday),
+    (entry) => entry.edition?.some(({ id }) => id === edition.name) && checkEditionDay(edition, entry.pubday, now),
   )?.pubday;
+}
+
+/** When the next day begins or the next issue becomes ready, whichever comes first. */
+export function findNextReadyTime(editions: readonly Pick<EditionDefinition, 'readyTime'>[], now: number): number {
+  const leads = new Set([0, ...editions.map(({ readyTime }) => readyAhead(String(readyTime ?? '')))]);
+  return Math.min(
+    ...[...leads].map(
+      (lead) =>
+        dayjs(now + lead)
+          .add(1, 'day')
+          .startOf('day')
+          .valueOf() - lead,
+    ),
+  );
 }
 
 /** False for a day that the list doesn't have, absent for an edition that the day doesn't have. */

@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getConfigEdition } from '@/config/accessors/configEdition';
 import { useConfig } from '@/config/accessors/configValue';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
 import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
-import { checkEditionDay } from '@/foundation/days';
-import { applog } from '@/foundation/log/applog';
 import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setMainName } from '@/store/sharedActions';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { NoConnection } from '@/ui/kit/NoConnection';
@@ -18,13 +14,12 @@ import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';
 import { useReaction } from '@/ui/useReaction';
 import { queueShownEdition } from './current/queueShownEdition';
+import { showFavourite } from './favourites/showFavourite';
 import { useFavEditionList } from './favourites/useFavEditionList';
 import { useRestingPage } from './favourites/useRestingPage';
 import { checkFavourites } from './lists/checkListConfig';
 import { MissingIssue } from './MissingIssue';
 import { PublicationView } from './tile/PublicationView';
-
-const log = applog.extend('GridFavPublicationList');
 
 /** Of the list's width, so that the next tile peeps in. */
 const TILE_SHARE = 0.8;
@@ -38,14 +33,17 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   const isOffline = useNetInfo()?.isInternetReachable === false;
   const isFocused = useIsFocused();
   const autoLoading = useConfig('epaper.autoLoading');
-  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
   const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
   const current = useCurrentEdition();
   const pubday = useAppSelector(({ session }) => session.publicationDay);
-  const issues = useFavEditionList().filter((issue) => checkEditionDay(issue, issue.publicationDay));
+  const { issues, areKnown } = useFavEditionList();
   const { size, measured } = useMeasuredSize();
   const list = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
+  const [restingName, setRestingName] = useState<string>();
+  const page = Math.max(
+    issues.findIndex(({ name }) => name === restingName),
+    0,
+  );
 
   const isAlone = issues.length < 2;
   const gap = isAlone ? 0 : GAP;
@@ -57,23 +55,25 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   useReaction('go back to the first tile', [isFocused], () => {
     if (isFocused) list.current?.scrollTo({ x: 0, animated: true });
   });
+  useReaction('stay with the tile when the device is turned', [tileWidth], () => {
+    list.current?.scrollTo({ x: page * (tileWidth + gap), animated: false });
+  });
   const onScroll = useRestingPage(tileWidth, (next) => {
-    if (next === page) return;
-    setPage(next);
-    const edition = getConfigEdition(editions, issues[next]?.name);
-    if (!edition) return;
-    log.info(`main edition by swipe: ${edition.name}`);
-    dispatch(setMainName(edition));
+    const issue = issues[next];
+    if (next === page || !issue) return;
+    setRestingName(issue.name);
+    dispatch(showFavourite(issue));
   });
 
   const problem = checkFavourites(block) ?? loadingError;
   if (problem) return <GridError message={problem} />;
-  if (!current && isOffline) return <NoConnection />;
+  const isEmpty = issues.length === 0;
+  if (isEmpty && isOffline) return <NoConnection />;
   return (
     <View {...measured} style={styles.cell}>
-      {current ? null : <ActivityIndicator size="large" color={activityColor} style={styles.cell} />}
-      {current || pubday ? null : <MissingIssue />}
-      {current && size ? (
+      {isEmpty ? <ActivityIndicator size="large" color={activityColor} style={styles.cell} /> : null}
+      {isEmpty && (areKnown || !pubday) ? <MissingIssue /> : null}
+      {size && !isEmpty ? (
         <ScrollView
           ref={list}
           horizontal

@@ -40,7 +40,7 @@ export function GridPublication({ config, gridname, params }: GridCellProps) {
       {pubday && edition ? (
         <PublicationView
           editionInfo={edition}
-          curPublDate={pubday}
+          curPublDate={edition.publicationDay}
           defedition={definition}
           config={readTile(config)}
           isSingle

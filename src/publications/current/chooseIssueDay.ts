@@ -3,12 +3,14 @@ import { setPublicationDay } from '@/store/setPublicationDay';
 import type { AppThunk } from '@/store/types';
 import { choosePubday } from './pubdayRule';
 
-/** Puts the newest day of the main edition on show, unless the reader wants another. */
+/** Puts the issue day on show that is to be there. */
 export const chooseIssueDay = (): AppThunk => (dispatch, getState) => {
   const { paperData, settingsReducer, session } = getState();
   const { editions: calendar, latestPubday } = paperData;
-  const pubday = session.publicationDay;
+  const { publicationDay: pubday } = session;
   const { mainEdition } = settingsReducer;
-  const step = choosePubday({ calendar, mainEdition, pubday, latestPubday, isReading: isEditionOpen() });
-  if (step.kind !== 'nothing' && step.day !== pubday) dispatch(setPublicationDay(step.day, step.kind !== 'follow'));
+  const moment = { calendar, pubday, latestPubday, now: Date.now() };
+  const day = choosePubday(moment, { mainEdition, isReading: isEditionOpen() });
+  // Whoever leaves a chosen day follows the newest again.
+  if (day !== pubday) dispatch(setPublicationDay(day, latestPubday === false));
 };

@@ -29,7 +29,7 @@ it('has the issues of the favourites as soon as the server can tell them', async
     return true;
   });
   await pass(60_000);
-  expect(result.current.map(({ name }) => name)).toEqual(['a', 'b']);
+  expect(result.current.issues.map(({ name }) => name)).toEqual(['a', 'b']);
   const { length } = load.mock.calls;
   expect(length).toBeLessThan(10);
   await pass(600_000);

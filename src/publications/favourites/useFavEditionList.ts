@@ -1,50 +1,44 @@
 import { useState } from 'react';
 import { useServerAccess } from '@/backends/useServerAccess';
-import { getEditionInfo } from '@/config/accessors/editionInfo';
-import { useIsEditionOpen } from '@/download/openEditions';
+import { getConfigEdition } from '@/config/accessors/configEdition';
 import { deepEqual } from '@/foundation/deepEqual';
-import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import { askUntilAnswered } from '@/foundation/retryPause';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setPublicationDay } from '@/store/setPublicationDay';
 import { useReaction } from '@/ui/useReaction';
-import { choosePubday } from '../current/pubdayRule';
+import { chooseFavouriteIssues, type FavouriteIssue } from '../current/pubdayRule';
+import { useIssueDay } from '../current/useIssueDay';
 import { loadFavouriteIssues } from './loadFavouriteIssues';
 
-export type FavouriteIssue = EditionDefinition & IssuedEdition;
+type FavouriteIssues = {
+  issues: FavouriteIssue[];
+  /** The server has told all of them. */
+  areKnown: boolean;
+};
 
-/**
- * The favourites' issues of the day on show; those of the day before while none of them came out on it. Keeps the day on
- * the first favourite's newest issue, unless the reader wants another.
- */
-export function useFavEditionList(): FavouriteIssue[] {
+/** The issues of the favourites to show side by side. */
+export function useFavEditionList(): FavouriteIssues {
   const dispatch = useAppDispatch();
   const access = useServerAccess();
-  const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList) ?? [];
-  const { editions: calendar, latestPubday } = useAppSelector(({ paperData }) => paperData);
-  const pubday = useAppSelector(({ session }) => session.publicationDay);
-  const names = favourites.map(({ name }) => name).join('/');
+  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
+  const stored = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList) ?? [];
+  const names = stored.map(({ name }) => name).join('/');
+  // Publishers may have changed an edition since the reader has chosen it.
+  const favourites = stored.map((favourite) => getConfigEdition(editions, favourite.name) ?? favourite);
+  const moment = useIssueDay();
 
-  const isReading = useIsEditionOpen();
-  useReaction('keep to the newest day', [calendar, names, isReading], () => {
-    const [first] = favourites;
-    const step = choosePubday({ calendar, mainEdition: first, pubday, latestPubday, isReading });
-    if ((step.kind === 'follow' || step.kind === 'leave day') && step.day !== pubday) {
-      dispatch(setPublicationDay(step.day, false));
-    }
-  });
-
+  const [answered, setAnswered] = useState<string>();
   useReaction('load the issues', [names, access], () => {
     if (access === undefined || favourites.length === 0) return undefined;
-    return askUntilAnswered(() => dispatch(loadFavouriteIssues(favourites)));
+    return askUntilAnswered(async () => {
+      const isAnswered = await dispatch(loadFavouriteIssues(favourites));
+      if (isAnswered) setAnswered(names);
+      return isAnswered;
+    });
   });
 
-  const issues = favourites.flatMap((favourite) => {
-    const issue = getEditionInfo(calendar.publicationList, favourite.name, pubday);
-    return issue ? [{ ...favourite, ...issue, name: favourite.name }] : [];
-  });
-  const [last, setLast] = useState(issues);
-  const isNew = issues.length > 0 && !deepEqual(issues, last);
+  const [last, setLast] = useState<FavouriteIssue[]>([]);
+  const issues = chooseFavouriteIssues(moment, favourites, last);
+  const isNew = !deepEqual(issues, last);
   if (isNew) setLast(issues);
-  return isNew ? issues : last;
+  return { issues: isNew ? issues : last, areKnown: answered === names };
 }

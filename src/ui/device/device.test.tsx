@@ -5,9 +5,11 @@ import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { changeNetwork } from '@/platform/network/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
+import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setOnboardingCounter } from '@/store/slices/settingsReducer';
 import { AppStateProvider, useAppState } from './AppStateProvider';
 import { NetInfoProvider, useNetInfo } from './NetInfoProvider';
+import { useMoment } from './useMoment';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/platform/appState/testing'));
 jest.mock('@/platform/network', () => jest.requireActual('@/platform/network/testing'));
@@ -18,7 +20,12 @@ const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true } as c
 function Status() {
   const appState = useAppState();
   const status = useNetInfo();
-  return <p>{`${appState} ${status ? `${status.type} ${status.wifiConnect}` : 'unknown'}`}</p>;
+  return (
+    <>
+      <p>{`${appState} ${status ? `${status.type} ${status.wifiConnect}` : 'unknown'}`}</p>
+      <time>{`${new Date(useMoment()).getHours()} h`}</time>
+    </>
+  );
 }
 
 function start() {
@@ -95,4 +102,25 @@ it.each([
   start();
   await act(() => changeNetwork(state));
   shows(text);
+});
+
+it('tells the moment anew at midnight, when an issue becomes ready, and on return', async () => {
+  jest.setSystemTime(new Date('2027-01-14T21:00'));
+  const { store } = start();
+  await act(() => store.dispatch(setPaperConfig([{ name: 'p', Editions: [{ name: 'nord', readyTime: '+5' }] }])));
+  for (const [hours, time] of [
+    [2.9, '21 h'],
+    [0.2, '0 h'],
+    [4.8, '0 h'],
+    [0.2, '5 h'],
+    [9, '5 h'],
+  ] as const) {
+    await pass(hours * 3_600_000);
+    shows(time);
+  }
+  await go('background');
+  await pass(3_600_000);
+  shows('5 h');
+  await go('active');
+  shows('15 h');
 });
