@@ -42,3 +42,14 @@ it.each(serverKinds)('a corrected page comes though the clean-up has been there 
   await returnToApp();
   await until('the corrected page', async () => (await wrongPages(app, issue)).length === 0);
 });
+
+it('the ticket ends in the middle of a download, and all pages come', async () => {
+  const app = await openApp('zarn');
+  const issue = await app.findIssue(0);
+  await desk('faults', { path: '\\.pdf', delay: 100 });
+  app.choose(issue);
+  await until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
+  await desk('expire', { tickets: true });
+  await until('the edition', () => isComplete(issue));
+  expect(await wrongPages(app, issue)).toEqual([]);
+});

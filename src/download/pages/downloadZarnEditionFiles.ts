@@ -1,3 +1,4 @@
+import { renewTicket } from '@/backends/renewTicket';
 import { selectConfig } from '@/config/accessors/configValue';
 import { getEpaperUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
@@ -9,7 +10,7 @@ import { loadNewsstandArticleZipFile } from '../articles/loadNewsstandArticleZip
 import type { AbortHolder, DownloadedEdition, DownloadNetwork, EditionDownload } from './editionDownload';
 import { inGrowingBatches } from './growingBatches';
 import { loadPageArticles } from './loadPageArticles';
-import { isCutOff, loadPage } from './pageFiles';
+import { isCutOff, loadPage, type PageAccess } from './pageFiles';
 import { runEditionDownload } from './runEditionDownload';
 import { storeTitles } from './storeTitles';
 
@@ -18,11 +19,14 @@ const log = applog.extend('editionFiles');
 /** One page after another, as this server wants it. */
 async function loadPageWise(run: EditionDownload): Promise<boolean> {
   const { pubday, pages, files, dispatch, getState, advance } = run;
-  const state = getState();
-  const epaperServername = selectConfig(state, 'epaper.servername');
-  const servername = selectConfig(state, 'servername');
-  const toUrl = ({ page }: PageEntry, address: string | undefined) =>
-    page ? getEpaperUrl(epaperServername, servername, state.loginReducer.plakorticket, address) : undefined;
+  const epaperServername = selectConfig(getState(), 'epaper.servername');
+  const servername = selectConfig(getState(), 'servername');
+  const access: PageAccess = {
+    // The ticket may end, and be renewed, while the pages are on their way.
+    toUrl: (address) =>
+      getEpaperUrl(epaperServername, servername, getState().loginReducer.plakorticket, address) ?? address,
+    renew: () => dispatch(renewTicket()),
+  };
 
   type Result = { id: PageEntry['id']; pdfExists: boolean; previewExists: boolean };
   const results = inGrowingBatches((list: Result[]) =>
@@ -40,8 +44,9 @@ async function loadPageWise(run: EditionDownload): Promise<boolean> {
     const { id } = page;
     try {
       log.info(`load highres/pdf and preview for page ${page.page}`);
-      const addresses = { url: toUrl(page, page.url), preview: toUrl(page, page.preview) };
-      const { hasView, hasPreview } = await loadPage(page, files, { addresses });
+      // A page without a number can't be had.
+      const listed = page.page ? page : { ...page, url: undefined, preview: undefined };
+      const { hasView, hasPreview } = await loadPage(listed, files, { access });
       results.add({ id, pdfExists: hasView, previewExists: hasPreview });
       hasAll &&= hasView && hasPreview;
       advance(100 / pages.length);

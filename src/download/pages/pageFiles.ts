@@ -12,6 +12,7 @@ import {
 import type { PageEntry } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { isDeviceFull } from '@/platform/documents/isDeviceFull';
+import { HttpError } from '@/platform/http/httpError';
 import { network } from '@/platform/network';
 import { tellFileKind } from '../tellFileKind';
 import { type FailureNote, openFailureNote } from './failureNote';
@@ -110,27 +111,50 @@ async function copyPlaceholder(file: string, files: PageFiles): Promise<boolean>
   }
 }
 
+/** How a server wants to be asked for page files. */
+export type PageAccess = {
+  /** The address that is good now for one of the page list. */
+  toUrl: (address: string) => string;
+  /** Called when the server refuses it; afterwards there may be another. */
+  renew: () => Promise<void>;
+};
+
+async function fetchWithAccess(address: string, file: string, { appName }: PageFiles, access?: PageAccess) {
+  const url = access?.toUrl(address) ?? address;
+  const result = await replaceFileUri(url, file, appName);
+  const isRefused = result.cause instanceof HttpError && result.cause.status === 401;
+  if (!access || !isRefused) return result;
+  await access.renew();
+  const renewed = access.toUrl(address);
+  return renewed === url ? result : replaceFileUri(renewed, file, appName);
+}
+
 /** Fetches a file of a page into its place. What is neither PDF nor picture doesn't stay there. */
-async function fetchPageFile(url: string, file: string, files: PageFiles): Promise<boolean> {
-  const result = await replaceFileUri(url, file, files.appName);
+async function fetchPageFile(address: string, file: string, files: PageFiles, access?: PageAccess): Promise<boolean> {
+  const result = await fetchWithAccess(address, file, files, access);
   if (result.status !== 'downloaded') {
     files.log.error(`error during download: ${result.message}`);
     files.isFull ||= result.isDeviceFull === true;
     return false;
   }
   if (tellFileKind(result.beginning)) return true;
-  files.log.error(`neither PDF nor picture: ${url}`);
+  files.log.error(`neither PDF nor picture: ${address}`);
   await documents.remove(file);
   files.present.delete(file);
   return false;
 }
 
 /** Fetches a file of a page into its place, or puts a placeholder there. False when neither could be done. */
-async function provide(url: string | undefined, file: string, files: PageFiles): Promise<boolean> {
+async function provide(
+  address: string | undefined,
+  file: string,
+  files: PageFiles,
+  access?: PageAccess,
+): Promise<boolean> {
   const isPresent = () => files.present.has(file);
   if (!files.isOnline || files.isCutOff || files.isFull) return isPresent();
-  if (url) {
-    if (await fetchPageFile(url, file, files)) {
+  if (address) {
+    if (await fetchPageFile(address, file, files, access)) {
       await files.failures.remove(file);
       return true;
     }
@@ -148,8 +172,8 @@ async function removeOtherFormats(view: string, files: PageFiles): Promise<void>
 }
 
 type Options = {
-  /** Addresses where they differ from those of the page list. */
-  addresses?: { url: string | undefined; preview: string | undefined };
+  /** Where the addresses of the page list are not enough. */
+  access?: PageAccess;
   /** Told of each of the two files, unless the page was complete. */
   onFile?: (name: 'PDF/large' | 'preview') => void;
 };
@@ -158,10 +182,10 @@ type Options = {
 export async function loadPage(
   page: PageEntry,
   files: PageFiles,
-  { addresses, onFile }: Options = {},
+  { access, onFile }: Options = {},
 ): Promise<PageResult> {
   const { pubday, edition, present, failures, log } = files;
-  const { id, typeUrl, typePreview = 'jpg', url, preview } = { ...page, ...addresses };
+  const { id, typeUrl, typePreview = 'jpg', url, preview } = page;
   const viewFile = getPdfPathWithId(pubday, edition, id, typeUrl);
   const previewFile = getPreviewMediumFromPathWithId(getPreviewMediumFolder(pubday, edition), id, typePreview);
   const titleFile = titleFileOf(files, page);
@@ -174,7 +198,7 @@ export async function loadPage(
     return { hasView: true, hasPreview: true, hasTitles };
   }
   const provideAndTell = async (address: string | undefined, file: string, name: 'PDF/large' | 'preview') => {
-    const isInPlace = isThere(file) || (await provide(address, file, files));
+    const isInPlace = isThere(file) || (await provide(address, file, files, access));
     onFile?.(name);
     return isInPlace;
   };
