@@ -53,3 +53,13 @@ it('the ticket ends in the middle of a download, and all pages come', async () =
   await until('the edition', () => isComplete(issue));
   expect(await wrongPages(app, issue)).toEqual([]);
 });
+
+it.each(serverKinds)('an issue comes though the download database is damaged (%s)', async (kind) => {
+  const operations = Object.keys(db) as (keyof typeof db)[];
+  for (const name of operations) jest.spyOn(db, name).mockRejectedValue(new Error('disk image is malformed'));
+  const app = await openApp(kind);
+  const issue = await app.findIssue(0);
+  app.choose(issue);
+  await until('the edition', () => isComplete(issue));
+  expect(await wrongPages(app, issue)).toEqual([]);
+});

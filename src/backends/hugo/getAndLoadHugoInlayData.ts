@@ -1,5 +1,6 @@
 import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import { dayjs } from '@/foundation/dayjs';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { exists } from '@/foundation/folders/makeFolder';
@@ -80,7 +81,7 @@ export async function getAndLoadHugoInlayData(
       return undefined;
     }
     const { pages, modified } = getPagesFromPageJson(issue, pageDocs, usePdf, pageKeys);
-    const stamp = await db.lastModified(publicationDay, uuid);
+    const stamp = await findStamp(publicationDay, uuid);
     const isChanged = Boolean(stamp && modified && stamp !== modified);
     if (isChanged) {
       log.info(`edition/inlay is modified: clear modified data in filesystem: ${name}/${publicationDay}`);

@@ -1,4 +1,4 @@
-import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import type { Logger } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
 import { deleteFiles, filesOfPage } from './deletePageFiles';
@@ -18,7 +18,7 @@ export async function clearChangedPages(pages: PageEntry[], options: Options): P
   for (const page of pages) {
     if (isAborted()) return;
     if (!page.id || page.dummy || !page.modified) continue;
-    const stamp = await db.lastModified(pubday, String(page.id));
+    const stamp = await findStamp(pubday, String(page.id));
     if (!stamp || stamp === page.modified) continue;
     onChanged?.(page);
     await deleteFiles(filesOfPage(pubday, edition, page), log);

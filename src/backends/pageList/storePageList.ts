@@ -1,4 +1,5 @@
 import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import { exists } from '@/foundation/folders/makeFolder';
 import { getEditionExistsFile, getEditionHideProgressBarFile, getEditionPreviewFile } from '@/foundation/paths';
 import type { EditionRecord } from '@/foundation/records/page';
@@ -56,7 +57,7 @@ export async function storePageList(
   const { log, dispatch, getState, pubday, fileUri, usePdf, isAborted } = step;
   const { name, uuid } = step.edition;
   const record = { ...list, usePdf };
-  const storedStamp = stamp ? await db.lastModified(pubday, uuid) : undefined;
+  const storedStamp = stamp ? await findStamp(pubday, uuid) : undefined;
   const isChanged = Boolean(stamp && storedStamp && storedStamp !== stamp);
   const hasFile = await exists(fileUri);
   const held = getState().readingData.data[uuid];

@@ -2,6 +2,7 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchFile } from '@/files/cachedFetch/fetchFile';
 import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import { deletePubdayEdition } from '@/foundation/folders/deletions';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { getUserAgentHeaders } from '@/foundation/headers';
@@ -104,7 +105,7 @@ const loadInlay =
     if (!/^\d{4}-\d{2}-\d{2}$/.test(pubday)) throw new Error(`"${pubday}" is no day`);
     pathSegment(adid);
     const ref: InlayRef = { name: adid, uuid: adid, publicationDay: pubday };
-    const stamp = await db.lastModified(pubday, adid);
+    const stamp = await findStamp(pubday, adid);
     const file = await buildEditionUriByPubdayAndUuid(pubday, adid, adid, '.json');
     const stored = stamp === lastModified ? await dispatch(readStoredInlay(file, pubday, log)) : undefined;
     // The clean-up may have taken it, while its stamp stays with the day's editions.

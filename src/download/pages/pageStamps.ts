@@ -1,4 +1,5 @@
 import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import type { PageEntry } from '@/foundation/records/page';
 
 /** Remembers which version of a page the files on the device are. */
@@ -30,6 +31,6 @@ export function createPageStamps(pubday: string): PageStamps {
 /** The files are of a page that has changed since: a transfer outlasted the check for changes. */
 export async function isOutdated(pubday: string, { id, modified }: PageEntry): Promise<boolean> {
   if (!modified) return false;
-  const stamp = await db.lastModified(pubday, String(id)).catch(() => undefined);
+  const stamp = await findStamp(pubday, String(id));
   return Boolean(stamp) && stamp !== modified;
 }
