@@ -13,9 +13,18 @@ const toUri = (address: string) => fileUrl(root + pathParts(root, address).join(
 const folderOf = (uri: string) => uri.slice(0, uri.lastIndexOf('/'));
 const makeFolder = (uri: string) => FileSystem.makeDirectoryAsync(uri, { intermediates: true });
 
+let cleared: Promise<void> | undefined;
+
+/** Removes what the app was writing or downloading when Android or the reader ended it. */
+function clearPartialFiles(): Promise<void> {
+  cleared ??= FileSystem.deleteAsync(partial, { idempotent: true }).catch(() => {});
+  return cleared;
+}
+
 /** A free place for something unfinished, which is gone after the work. */
 export async function inPartialPlace<Result>(work: (uri: string) => Promise<Result>): Promise<Result> {
   const place = partial + createUuid();
+  await clearPartialFiles();
   await makeFolder(partial);
   try {
     return await work(place);
