@@ -259,7 +259,7 @@ test('an article that can’t be had leaves the floating bar where it is', async
   await harness.desk('documents', { path: '/config/artikel.json', merge: { navigationIsland } });
   await harness.desk('faults', { path: '/epaper/artikel/20270115101001.xml', status: 500 });
   const page = await harness.open(t, { path: '/article/20270115101001' });
-  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await page.getByText('Dafür braucht es eine Verbindung zur Morgenglocke.').waitFor();
   await page.getByRole('button', { name: 'Vorlesen' }).tap();
   await page.waitForTimeout(300);
   assert.ok(await page.getByTestId('test_article_floating_toolbar').isVisible());
@@ -334,7 +334,7 @@ test('an article that can’t be had says so, and comes when the network does', 
   const path = '/epaper/artikel/20270115101001.xml';
   await harness.desk('faults', { path, status: 500 });
   const page = await harness.open(t, { path: '/article/20270115101001' });
-  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await page.getByText('Dafür braucht es eine Verbindung zur Morgenglocke.').waitFor();
   await harness.desk('reset');
   await goOffline(page);
   await page.waitForTimeout(500);

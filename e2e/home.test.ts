@@ -121,7 +121,7 @@ test('over mobile data the reader is asked first, and the answer opens the editi
   await cover(page).tap();
   await question.waitFor();
   assert.deepEqual(asked, []);
-  await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
+  await question.getByText('Jetzt laden', { exact: true }).tap();
   await firstPage(page).waitFor();
 });
 

@@ -71,7 +71,7 @@ test('over mobile data the reader is asked before a supplement opens', async (t)
   await question.getByText('Abbrechen').tap();
   await question.waitFor({ state: 'detached' });
   await supplement(page).first().tap();
-  await question.getByText('Mobile Datennutzung zulassen', { exact: true }).tap();
+  await question.getByText('Jetzt laden', { exact: true }).tap();
   await firstPage(page).waitFor();
 });
 

@@ -193,9 +193,9 @@ test('each cell says itself what is wrong with it, and the others stay', async (
   await page.waitForFunction(() => document.querySelectorAll('[data-testid=test_grid_error]').length === 4);
   assert.deepEqual(await errors.allTextContents(), [
     'GridArticleList: missing articleListConfig.url or articleListConfig.urls',
-    'Artikel konnte nicht gelesen werden!',
+    'Dafür braucht es eine Verbindung zur Morgenglocke.',
     'Artikeldaten unvollständig!',
-    'Artikel konnte nicht gelesen werden!',
+    'Dafür braucht es eine Verbindung zur Morgenglocke.',
   ]);
 });
 
@@ -248,7 +248,7 @@ test('a list that could not be had offline comes with the network', async (t) =>
   await teaser(page, 0).getByText(firstTitle).waitFor();
   await goOffline(page);
   await page.reload();
-  await page.getByText('Artikel konnte nicht gelesen werden!').waitFor();
+  await page.getByText('Dafür braucht es eine Verbindung zur Morgenglocke.').waitFor();
   await page.context().setOffline(false);
   await teaser(page, 0).getByText(firstTitle).waitFor();
 });

@@ -26,19 +26,26 @@ function excerptOf({ title, teaser, paragraphs }: Article, word: string): string
   return start ? start + sentence.slice(sentence.toLowerCase().indexOf(word.toLowerCase())) : sentence;
 }
 
-/** Articles that hold the word, newest first. Only the issues of the wanted hits are written. */
+/**
+ * Articles that hold the word, newest first. What several editions print on a day is found once. Only the issues of the
+ * wanted hits are written.
+ */
 export function searchArchive(newsroom: Newsroom, { word, editions, from, to, offset, limit }: Search) {
   const days = editions.flatMap((edition) => newsroom.days(edition, from, to).map((day) => ({ edition, day })));
   days.sort((a, b) => b.day.localeCompare(a.day));
   const hits: Hit[] = [];
   let total = 0;
+  let printed = { day: '', texts: new Set<string>() };
   for (const { edition, day } of days) {
-    const places = newsroom.paper.find(edition.id, day, word);
+    if (printed.day !== day) printed = { day, texts: new Set() };
+    const { texts } = printed;
+    const stories = newsroom.paper.find(edition.id, day, word).filter(({ text }) => !texts.has(text));
+    for (const { text } of stories) texts.add(text);
     const first = Math.max(offset - total, 0);
-    const wanted = places.slice(first, first + limit - hits.length);
-    total += places.length;
+    const wanted = stories.slice(first, first + limit - hits.length);
+    total += stories.length;
     const issue = wanted.length > 0 ? newsroom.issue(edition, day) : undefined;
-    for (const place of issue ? wanted : []) {
+    for (const { place } of issue ? wanted : []) {
       const found = issue?.articles[place];
       if (issue && found) hits.push({ ...found, issue, excerpt: excerptOf(found.article, word) });
     }

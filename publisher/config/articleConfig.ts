@@ -97,6 +97,26 @@ const layout = (orientation: string, size: string[], maxWidth: number, image: nu
   },
 });
 
+const size = (name: string) => ({ name, size: 20, color: color('accent') });
+
+/** A bar under the header, which leaves the text to be seen while its size changes. */
+const fontSizeModal = {
+  height: 52,
+  backgroundColor: color('card'),
+  modalBackgroundColor: '#00000022',
+  sizesList: [80, 90, 100, 110, 120, 135, 150],
+  text: { label: 'Normal', fontSize: 15, color: color('accent') },
+  slider: {
+    width: 220,
+    margin: { horizontal: 12 },
+    minTrackColor: color('accent'),
+    maxTrackColor: color('line'),
+    thumbColor: color('accent'),
+  },
+  iconSmaller: size('minus'),
+  iconGreater: size('plus'),
+};
+
 /** How an article is built and set. The maps name the fields of all three backends. */
 export const articleConfig = {
   elementSettings: [
@@ -127,7 +147,7 @@ export const articleConfig = {
     layout('landscape', ['tablet'], 720, 0.6),
   ],
   fontFamily: { android: 'sans-serif', ios: 'System', web: 'sans-serif' },
-  baseFontSize: { smartphone: 17, tablet: 18, web: 17, stepsModify: 10 },
+  baseFontSize: { smartphone: 17, tablet: 18, web: 17, stepsModify: 10, fontSizeModal },
   dateFormat: 'dddd, D. MMMM YYYY',
   dateTimeFormat: 'D. MMMM YYYY, HH:mm [Uhr]',
   linkify: true,
@@ -141,7 +161,7 @@ export const articleConfig = {
     icon('gallery', 'images', 'Bilder'),
     icon('share', 'share', 'Teilen'),
   ],
-  badge: { backgroundColor: color('warm'), text: { fontSize: 11, color: '#ffffff' } },
+  badge: { backgroundColor: color('warm'), text: { fontSize: 11, color: color('onAccent') } },
   imageInfo: { backgroundColor: '#ffffffd9', right: 12, bottom: 12, border: { radius: 6 } },
   ads: articleAds,
   readProgress: { enabled: true, height: 3, backgroundColor: color('warm') },

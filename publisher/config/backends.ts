@@ -7,13 +7,8 @@ const common = {
   maxPublications: 3650,
   imageParameter: '',
   autoLoading: true,
-  banner: {
-    // Readers without a subscription may look inside, with a tap anywhere on the cover.
-    buy: 'bilder/vorschau.png',
-    download: 'bilder/laden.png',
-    read: 'bilder/gelesen.png',
-    opacity: 1,
-  },
+  // Nothing lies over the front page's own teasers.
+  banner: { buy: '', download: '', read: '' },
   removePublication: { backgroundColor: '#ffffffe0', icon: { name: 'trash', size: 20, color: '#1c1c1c' } },
 };
 

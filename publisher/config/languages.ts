@@ -16,10 +16,13 @@ export const german = {
     fontsize: 'Schriftgröße:',
     loading: 'Der Artikel wird geladen …',
     nodata: 'Zu diesem Artikel fehlt der Text.',
+    networkerror: 'Dafür braucht es eine Verbindung zur Morgenglocke.',
   },
   allowDownload: {
     title: 'Ohne WLAN laden?',
     text: 'Das Laden der Ausgabe verbraucht Datenvolumen Ihres Mobilfunktarifs.',
+    confirm: 'Jetzt laden',
+    confirmAlways: 'Immer laden',
   },
   bookmark: { title: 'Merkliste', noentries: 'Noch nichts gemerkt' },
   calendar: { pubdaySelection: 'Ausgabe wählen' },
@@ -44,6 +47,7 @@ export const german = {
     titleRemoveEdition: 'Ausgabe löschen',
     textRemoveEdition: 'Sie verschwindet nur von diesem Gerät. Sie können sie jederzeit wieder laden.',
   },
+  screen: { title: { bottomLineEdit: 'Untere Leiste' } },
   sectionlist: { title: 'Inhalt' },
   supplements: { loading: 'Die Beilagen werden geladen …' },
 };
@@ -106,7 +110,10 @@ export const english = {
     titleRemoveEdition: 'Delete this edition',
     textRemoveEdition: 'It only disappears from this device. You can download it again at any time.',
   },
-  screen: { authorizations: { title: 'Editions that %USER% may read' }, title: { preferredEdition: 'Local edition' } },
+  screen: {
+    authorizations: { title: 'Editions that %USER% may read' },
+    title: { preferredEdition: 'Local edition', bottomLineEdit: 'Bottom bar' },
+  },
   search: { no_result_found: 'No earlier searches.' },
   sectionlist: { title: 'Contents' },
   sectionSettings: { backToOrg: 'Restore the original order' },

@@ -11,7 +11,7 @@ const palette = {
   warm: { light: '#b4571b', dark: '#f0a868' },
   alarm: { light: '#a3271c', dark: '#ff9d92' },
   /** Behind the words that were searched for. */
-  mark: { light: '#ffe7a3', dark: '#5b4812' },
+  mark: { light: '#ffe7a3', dark: '#4d3c0e' },
   ready: { light: '#2f6b3e', dark: '#8ccf9b' },
 };
 

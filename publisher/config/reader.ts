@@ -24,7 +24,6 @@ export const pdfView = {
     frame: { height: 44, backgroundColor: color('card') },
     selectedItem: { ...section, color: color('accent') },
     unselectedItem: { ...section, color: color('muted') },
-    progressBar: { enabled: true, height: 3, backgroundColor: color('warm') },
   },
   headerButtons: {
     ...headerButtons,
@@ -157,7 +156,7 @@ export const bookmark = {
   emptyList: {
     frame: { padding: 32, backgroundColor: color('page') },
     icon: { name: 'bookmark', size: 56, color: color('accent'), margin: { bottom: 16 } },
-    title: { text: 'Noch nichts gemerkt', ...serif, fontSize: 22, color: color('ink') },
+    title: { text: 'Noch nichts gemerkt', ...serif, fontSize: 22, color: color('ink'), textAlign: 'center' },
     label: {
       text: 'Tippen Sie in einem Artikel auf das Lesezeichen. Dann finden Sie ihn hier wieder, auch ohne Netz.',
       fontSize: 15,
@@ -184,7 +183,7 @@ export const interstitials = {
   close: {
     delay: 800,
     // With the bar below it, an ad covers the page of a phone.
-    button: { enabled: true, height: 80, text: 'Weiterlesen', backgroundColor: color('field') },
+    button: { enabled: true, height: 104, text: 'Weiterlesen', backgroundColor: color('field') },
     icon: { enabled: false, name: 'cross', type: 'icon', size: 30, color: color('ink') },
   },
 };

@@ -57,6 +57,9 @@ export type Issue = {
   pages: Page[];
 };
 
+/** An article by its place among all of an issue. Editions that print the same story have the same text of it. */
+export type Found = { place: number; text: string };
+
 export type ImageFormat = 'jpeg' | 'png' | 'webp';
 
 export type Paper = {
@@ -66,8 +69,8 @@ export type Paper = {
   days(edition: EditionId, from: string, to: string): string[];
   /** Undefined when the edition did not appear that day. Deterministic: the same day gives the same issue. */
   issue(edition: EditionId, day: string): Issue | undefined;
-  /** The places of the articles that hold the word among all of the issue. Cheap for ten years. */
-  find(edition: EditionId, day: string, word: string): number[];
+  /** The articles that hold the word. Cheap for ten years. */
+  find(edition: EditionId, day: string, word: string): Found[];
   /** `revision` counts corrections of a page after printing; each shows on the page. */
   pagePdf(issue: Issue, pageNumber: number, revision?: number): Promise<Uint8Array>;
   pageImage(

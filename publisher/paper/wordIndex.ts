@@ -1,7 +1,7 @@
 import { planIssue } from './issue';
 import type { Town } from './region';
 import type { Story } from './story';
-import type { Edition } from './types';
+import type { Edition, Found } from './types';
 
 /** A story as it is told of one town. */
 type Telling = { text: string };
@@ -16,7 +16,7 @@ export class WordIndex {
   private readonly issues = new Map<string, Telling[]>();
   private last: { word: string; found: Map<Telling, boolean> } = { word: '', found: new Map() };
 
-  find(edition: Edition, number: number, word: string): number[] {
+  find(edition: Edition, number: number, word: string): Found[] {
     const wanted = word.toLowerCase().trim();
     if (!wanted) return [];
     if (this.last.word !== wanted) this.last = { word: wanted, found: new Map() };
@@ -29,7 +29,7 @@ export class WordIndex {
       }
       return answer;
     };
-    return this.list(edition, number).flatMap((telling, place) => (holdsWord(telling) ? place : []));
+    return this.list(edition, number).flatMap((telling, place) => (holdsWord(telling) ? { place, ...telling } : []));
   }
 
   private list(edition: Edition, number: number): Telling[] {

@@ -21,12 +21,13 @@ const modal = {
   checkedIcon: { name: 'check', size: 18, color: color('accent') },
   maxWidth: 560,
 };
-const period = (label: string, begin: number) => ({ label, begin, end: 1 });
+/** Up to today. */
+export const lastDays = (label: string, count: number) => ({ label, begin: 1 - count, end: 0 });
 
 export const calendarFilterConfig = {
   periodList: [
-    { ...period('Letzte 14 Tage', -14), display: '14 Tage', default: true },
-    period('Letzter Monat', -31),
+    { ...lastDays('Letzte 14 Tage', 14), display: '14 Tage', default: true },
+    lastDays('Letzter Monat', 31),
     { label: 'Zeitraum wählen', display: 'Zeitraum', calendar: true },
   ],
   frame: filterFrame,
@@ -83,6 +84,7 @@ const issues = (editionCount: number) => ({
       android: { fontSize: 14 },
       color: color('ink'),
       margin: { top: 6, bottom: 4 },
+      stateIcon: { read: { iconName: 'check', color: color('ready') }, size: 14, margin: { left: 6 } },
     },
     editiontitle: { fontSize: 12, color: color('muted'), textAlign: 'center', justifyContent: 'center' },
     preview: { shadow: { ...cardShadow, radius: 4 } },

@@ -1,6 +1,6 @@
 import { color, serif } from '../look';
 import { search } from '../reader';
-import { calendarFilterConfig, editionFilterConfig } from './archive';
+import { calendarFilterConfig, editionFilterConfig, lastDays } from './archive';
 import { breakpoints, everywhere, page } from './frame';
 
 const { searchBarConfig } = search.UI;
@@ -31,9 +31,9 @@ export const archiveSearch = {
         calendarFilterConfig: {
           ...calendarFilterConfig,
           periodList: [
-            { label: 'Ganzes Archiv', begin: -3660, end: 1, default: true },
-            { label: 'Letzte 12 Monate', display: '12 Monate', begin: -365, end: 1 },
-            { label: 'Letzte 14 Tage', display: '14 Tage', begin: -14, end: 1 },
+            { ...lastDays('Ganzes Archiv', 3660), default: true },
+            { ...lastDays('Letzte 12 Monate', 365), display: '12 Monate' },
+            { ...lastDays('Letzte 14 Tage', 14), display: '14 Tage' },
             { label: 'Zeitraum wählen', display: 'Zeitraum', calendar: true },
           ],
         },

@@ -23,23 +23,6 @@ export function newsPool(x: number, y: number, columns: number, lead: number, ro
   };
 }
 
-/** The same in a column that scrolls. */
-export const newsColumn = (x: number, y: number, columns: number, rows: number): Cell => ({
-  ...{ x, y, columns, rows },
-  contentType: 'articleList',
-  articleListConfig: {
-    url,
-    count: 12,
-    space: 6,
-    layout: {
-      contentBoxes: [
-        { ...leadTeaser, indexFrom: 0, indexTo: 0, verticalHeightMultiplier: 0.72 },
-        { ...rowTeaser, verticalHeightMultiplier: 0.31 },
-      ],
-    },
-  },
-});
-
 /** Side by side, for screens that are too low for a column. */
 export const newsRow = (x: number, y: number, columns: number, rows: number): Cell => ({
   ...{ x, y, columns, rows },

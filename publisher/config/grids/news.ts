@@ -3,7 +3,7 @@ import { sectionlist } from '../reader';
 import { magazines, widget } from './brochures';
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { cardTeaser, filmTeaser, leadTeaser, rowTeaser, sectionTitle } from './teasers';
-import { weathertab } from './weather';
+import { drawerHeight, weathertab } from './weather';
 
 const list = (query: string) => `%ORIGIN%/online/artikel/%EDITION%.xml?${query}`;
 
@@ -129,7 +129,8 @@ const variant = (orientation: string, size: string[], shape: Shape) => {
       page({ name: 'Das Beste', rows: bestRows, ...options }, [topStories, reading]),
       page({ name: 'Inhalt', rows: 1, ...options }, [contents]),
       page({ name: 'Prospekte', rows, ...options }, [magazines, widget]),
-    ],
+      // Nothing lies under the weather's drawer.
+    ].map((one) => ({ ...one, padding: { horizontal: 16, top: 8, bottom: drawerHeight } })),
   };
 };
 
@@ -161,7 +162,7 @@ export const news = {
   weathertab,
   grids: [
     variant('portrait', phones, { lead: 0.75, row: 0.34 }),
-    variant('landscape', phones, { lead: 0.31, row: 0.15, rows: 6, bestRows: 9 }),
+    variant('landscape', phones, { lead: 0.28, row: 0.15, rows: 6, bestRows: 9 }),
     variant('portrait', tablets, { lead: 0.6, row: 0.22, maxWidth: 720 }),
     variant('landscape', tablets, { lead: 0.5, row: 0.17, maxWidth: 900 }),
   ],

@@ -21,7 +21,7 @@ export const leadTeaser = {
   border: { radius: 12 },
   image: {
     rect: rect(0, 0, 100, 100),
-    gradient: { opacity: 0.92, colors: ['#00000000', '#00000055', '#000000dd'] },
+    gradient: { opacity: 0.92, colors: ['#00000033', '#00000099', '#000000dd'] },
     articleReadInfo: readMark,
   },
   title: {

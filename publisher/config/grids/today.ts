@@ -1,6 +1,6 @@
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { homeCells } from './homeCells';
-import { newsColumn, newsPool, newsRow } from './homeNews';
+import { newsPool, newsRow } from './homeNews';
 
 type Place = [x: number, y: number, columns: number, rows: number];
 type Name = (typeof homeCells)[number]['name'];
@@ -113,7 +113,7 @@ const layouts = [
           [7.3, 2.2, 4.7, 14.6],
           [
             weather([0, 0, 4.7, 2.6]),
-            newsColumn(0, 2.9, 4.7, 8.8),
+            newsPool(0, 2.9, 4.7, 4.4, 2.2, 2),
             more('Alle Nachrichten', 'nachrichten', [0, 11.8, 4.7, 0.8]),
             account([0, 12.8, 4.7, 1.8]),
           ],
@@ -138,7 +138,7 @@ const layouts = [
         date([4.9, 0, 4, 1.3]),
         edition([9.2, 0, 2.8, 1.3]),
         rule([4.9, 1.5, 7.1, 1]),
-        newsColumn(4.9, 2, 4, 12.4),
+        newsPool(4.9, 2, 4, 4.9, 2.5, 3),
         more('Alle Nachrichten', 'nachrichten', [4.9, 14.6, 4, 0.9]),
         side(
           [9.2, 2, 2.8, 13.4],

@@ -67,14 +67,17 @@ export const weatherConfig = {
   },
 };
 
+/** How much of the drawer can be seen while it is shut. */
+export const drawerHeight = 40;
+
 /** The same in a drawer under a screen. */
 export const weathertab = {
   url: '%ORIGIN%/online/wetter.xml?tage=4',
-  // Wide enough for phones held across, too.
+  // Wide enough for every screen.
   imagename: { phone: 'wetterlade.png', tablet: 'wetterlade.png' },
-  buttonSize: { width: 100, height: 50 },
+  buttonSize: { width: 320, height: drawerHeight },
   distance: 16,
-  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 55, left: 18 } },
+  city: { ...serif, color: '#ffffff', fontSize: 15, padding: { top: 45, left: 18 } },
   temperature: { color: '#ffffff', fontSize: 12 },
   date: { color: '#ffffffcc', fontSize: 11 },
 };

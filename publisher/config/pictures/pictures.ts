@@ -34,28 +34,21 @@ function missingPageMarks(name: string): Mark[] {
   ];
 }
 
-type Stamp = { x: number; y: number; side: number; ground: string; ink: string };
-
-/** An icon on a small square. */
-async function stamp(shape: Shape | undefined, { x, y, side, ground, ink }: Stamp): Promise<Uint8Array> {
+/** An icon on a square in the newspaper's colour. */
+async function stamp(shape: Shape | undefined): Promise<Uint8Array> {
   const { createCanvas, Path2D } = await import('@napi-rs/canvas');
   const canvas = createCanvas(480, 480);
   const context: SKRSContext2D = canvas.getContext('2d');
-  context.fillStyle = ground;
-  context.fillRect(x, y, side, side);
-  context.translate(x, y);
-  context.scale(side / 24, side / 24);
-  context.strokeStyle = ink;
+  context.fillStyle = `${accent}e0`;
+  context.fillRect(0, 0, 480, 480);
+  context.scale(20, 20);
+  context.strokeStyle = '#ffffff';
   context.lineWidth = 1.7;
   context.lineCap = 'round';
   context.lineJoin = 'round';
   context.stroke(new Path2D(typeof shape === 'string' ? shape : ''));
   return canvas.encode('png');
 }
-
-/** In a cover's corner, beside the button that removes the edition and as quiet as that. */
-const coverStamp = (shape: Shape | undefined) =>
-  stamp(shape, { x: 296, y: 12, side: 72, ground: '#ffffffe0', ink: '#1c1c1c' });
 
 /** The masthead's name alone, on nothing, cut to its letters. */
 async function logo(name: string, color = '#000000'): Promise<Uint8Array> {
@@ -91,7 +84,7 @@ const banner = ({ name }: Paper) => {
     align: 'left',
   });
   const marks: Mark[] = [
-    pictureMark('hills-23-300', { x: 0, y: 0, width, height }),
+    pictureMark('hills-575-300', { x: 0, y: 0, width, height }),
     line('Zwei Wochen gratis lesen', 95, 76),
     line(`Die ${name} auf Telefon und Tablet`, 150, 36),
   ];
@@ -102,10 +95,7 @@ const banner = ({ name }: Paper) => {
 export const pictures: Record<string, (paper: Paper) => Promise<Uint8Array>> = {
   'logo.png': ({ name }) => logo(name),
   'logo-hell.png': ({ name }) => logo(name, '#ffffff'),
-  'laden.png': () => coverStamp(shapes.download),
-  'gelesen.png': () => coverStamp(shapes.check),
-  'vorschau.png': () => coverStamp(shapes.eye),
-  'verweis.png': () => stamp(shapes.link, { x: 0, y: 0, side: 480, ground: `${accent}e0`, ink: '#ffffff' }),
+  'verweis.png': () => stamp(shapes.link),
   'pageNotFound.png': ({ name }) =>
     paintImage({ ...missingPage, scale: 0.5, marks: missingPageMarks(name), format: 'png' }),
   'pageNotFound.pdf': ({ name }) =>

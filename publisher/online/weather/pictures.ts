@@ -114,21 +114,17 @@ export async function movingSky({ clouds, rain }: Sky, isNight: boolean): Promis
   return encoder.finish();
 }
 
-/** A drawer's front: a strip with a tab at its right end, on which the weather stands. */
+/** A drawer's front, as wide as any screen, with a sign of the weather at its right end. */
 export async function drawerFront(width: number, color: string): Promise<Uint8Array> {
   const scale = 2;
   const height = 182;
-  const tab = { width: 100, height: 50 };
   const { createCanvas } = loadCanvas();
   const surface = createCanvas(width * scale, height * scale);
   const context = surface.getContext('2d');
   context.scale(scale, scale);
   context.fillStyle = color;
-  context.beginPath();
-  context.roundRect(0, tab.height, width, height, [18, 0, 0, 0]);
-  context.roundRect(width - tab.width, 4, tab.width, height, [18, 0, 0, 0]);
-  context.fill();
-  drawDisc(context, width - 58, 24, 10, '#f2b23e');
-  drawCloud(context, width - 44, 30, 40, '#ffffff');
+  context.fillRect(0, 0, width, height);
+  drawDisc(context, width - 54, 17, 9, '#f2b23e');
+  drawCloud(context, width - 41, 22, 36, '#ffffff');
   return surface.encode('png');
 }

@@ -7,7 +7,7 @@ import { pictureMark } from './picture';
 
 const margin = 36;
 
-/** Three stories from inside, above the masthead. */
+/** Three stories from inside, below the masthead: the corners beside that stay free for what apps put there. */
 function setTeasers(issue: Issue, color: string): Mark[] {
   const marks: Mark[] = [];
   const pages = ['Sport', 'Kultur', 'Wissen', 'Leben', 'Welt'].flatMap(
@@ -15,6 +15,7 @@ function setTeasers(issue: Issue, color: string): Mark[] {
   );
   const first = (dayNumber(issue.day) ?? 0) % pages.length;
   const width = (720 - 2 * margin - 20) / 3;
+  const top = 112;
   for (let i = 0; i < 3; i++) {
     const page = pages[(first + i) % pages.length];
     const article = page?.articles[0]?.article;
@@ -22,10 +23,18 @@ function setTeasers(issue: Issue, color: string): Mark[] {
     if (!page || !article || !picture) continue;
     const x = margin + i * (width + 10);
     const textWidth = width - 66;
-    marks.push({ kind: 'path', d: rect(x, 22, width, 54), fill: color });
-    marks.push(pictureMark(picture.id, { x, y: 22, width: 54, height: 54 }));
+    marks.push({ kind: 'path', d: rect(x, top, width, 54), fill: color });
+    marks.push(pictureMark(picture.id, { x, y: top, width: 54, height: 54 }));
     const section = `${page.section} · Seite ${page.number}`;
-    marks.push({ kind: 'text', text: section, x: x + 60, y: 34, font: 'Helvetica-Bold', size: 7, color: '#ffe2a0' });
+    marks.push({
+      kind: 'text',
+      text: section,
+      x: x + 60,
+      y: top + 12,
+      font: 'Helvetica-Bold',
+      size: 7,
+      color: '#ffe2a0',
+    });
     wrap(article.title, { font: 'Times-Bold', size: 10.5, width: textWidth })
       .slice(0, 3)
       .forEach((line, row, lines) => {
@@ -35,7 +44,7 @@ function setTeasers(issue: Issue, color: string): Mark[] {
           kind: 'text',
           text,
           x: x + 60,
-          y: 46 + row * 11.5,
+          y: top + 24 + row * 11.5,
           font: 'Times-Bold',
           size: 10.5,
           color: '#ffffff',
@@ -101,13 +110,13 @@ export function setCover(issue: Issue, page: Page, color: string, stamp: string)
       kind: 'text',
       text: paperName,
       x: page.width / 2 + 28,
-      y: 151,
+      y: 87,
       font: 'Times-Bold',
       size: 82,
       color: '#1c1c1c',
       align: 'center',
     },
-    ...bell(page.width / 2 - 258, 147, color),
+    ...bell(page.width / 2 - 258, 83, color),
     { kind: 'path', d: rect(margin, 172, page.width - 2 * margin, 18), fill: color },
     {
       kind: 'text',
