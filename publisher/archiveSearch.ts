@@ -35,19 +35,19 @@ export function searchArchive(newsroom: Newsroom, { word, editions, from, to, of
   days.sort((a, b) => b.day.localeCompare(a.day));
   const hits: Hit[] = [];
   let total = 0;
-  let printed = { day: '', texts: new Set<string>() };
+  let printed = { day: '', stories: new Set<string>() };
   for (const { edition, day } of days) {
-    if (printed.day !== day) printed = { day, texts: new Set() };
-    const { texts } = printed;
-    const stories = newsroom.paper.find(edition.id, day, word).filter(({ text }) => !texts.has(text));
-    for (const { text } of stories) texts.add(text);
+    if (printed.day !== day) printed = { day, stories: new Set() };
+    const { stories } = printed;
+    const found = newsroom.paper.find(edition.id, day, word).filter(({ story }) => !stories.has(story));
+    for (const { story } of found) stories.add(story);
     const first = Math.max(offset - total, 0);
-    const wanted = stories.slice(first, first + limit - hits.length);
-    total += stories.length;
+    const wanted = found.slice(first, first + limit - hits.length);
+    total += found.length;
     const issue = wanted.length > 0 ? newsroom.issue(edition, day) : undefined;
     for (const { place } of issue ? wanted : []) {
-      const found = issue?.articles[place];
-      if (issue && found) hits.push({ ...found, issue, excerpt: excerptOf(found.article, word) });
+      const article = issue?.articles[place];
+      if (issue && article) hits.push({ ...article, issue, excerpt: excerptOf(article.article, word) });
     }
   }
   return { total, hits };

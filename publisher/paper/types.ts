@@ -57,8 +57,8 @@ export type Issue = {
   pages: Page[];
 };
 
-/** An article by its place among all of an issue. Editions that print the same story have the same text of it. */
-export type Found = { place: number; text: string };
+/** An article by its place among all of an issue. Editions that tell the same story, each of its own town, name it alike. */
+export type Found = { place: number; story: string };
 
 export type ImageFormat = 'jpeg' | 'png' | 'webp';
 

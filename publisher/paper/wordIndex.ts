@@ -4,7 +4,7 @@ import type { Story } from './story';
 import type { Edition, Found } from './types';
 
 /** A story as it is told of one town. */
-type Telling = { text: string };
+type Telling = { story: string; text: string };
 
 /** What differs from issue to issue can't be found: such a gap must not join the words around it. */
 const GAP = '|';
@@ -29,7 +29,9 @@ export class WordIndex {
       }
       return answer;
     };
-    return this.list(edition, number).flatMap((telling, place) => (holdsWord(telling) ? { place, ...telling } : []));
+    return this.list(edition, number).flatMap((telling, place) =>
+      holdsWord(telling) ? { place, story: telling.story } : [],
+    );
   }
 
   private list(edition: Edition, number: number): Telling[] {
@@ -57,7 +59,7 @@ export class WordIndex {
         .join('\n')
         .replace(/\[[^\]]+\]/g, GAP)
         .replace(/\{([^}]+)\}/g, (_, name: string) => names[name] ?? GAP);
-      telling = { text: text.toLowerCase() };
+      telling = { story: story.title, text: text.toLowerCase() };
       ofTown.set(story, telling);
     }
     return telling;

@@ -23,6 +23,12 @@ export function newsPool(x: number, y: number, columns: number, lead: number, ro
   };
 }
 
+/** The same in a column of any size: a grid of its own gives it the whole numbers. */
+export const newsColumn = (place: Pick<Cell, 'x' | 'y' | 'columns' | 'rows'>, lead: number, row: number): Cell => {
+  const pool = newsPool(0, 0, 1, lead, row, 2);
+  return { ...place, contentType: 'grid', config: { columns: 1, rows: pool.rows, cells: [pool] } };
+};
+
 /** Side by side, for screens that are too low for a column. */
 export const newsRow = (x: number, y: number, columns: number, rows: number): Cell => ({
   ...{ x, y, columns, rows },

@@ -59,7 +59,7 @@ const upright = page({ rows: 16 }, [
   podcast('hafenrunde', [0, 1.5, 12, 3.4]),
   podcast('glockenschlag', [0, 5.2, 12, 3.4]),
   heading('Bild der Woche', [0, 8.9, 12, 1.2]),
-  gallery([0, 10.4, 12, 5.4]),
+  gallery([0, 10.4, 12, 5]),
   heading('Galerien', [0, 16, 12, 1.2]),
   galleries([0, 17.5, 12, 4.4]),
 ]);

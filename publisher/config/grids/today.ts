@@ -1,6 +1,6 @@
 import { breakpoints, type Cell, page, phones, tablets } from './frame';
 import { homeCells } from './homeCells';
-import { newsPool, newsRow } from './homeNews';
+import { newsColumn, newsPool, newsRow } from './homeNews';
 
 type Place = [x: number, y: number, columns: number, rows: number];
 type Name = (typeof homeCells)[number]['name'];
@@ -112,10 +112,9 @@ const layouts = [
         side(
           [7.3, 2.2, 4.7, 14.6],
           [
-            weather([0, 0, 4.7, 2.6]),
-            newsPool(0, 2.9, 4.7, 4.4, 2.2, 2),
-            more('Alle Nachrichten', 'nachrichten', [0, 11.8, 4.7, 0.8]),
-            account([0, 12.8, 4.7, 1.8]),
+            weather([0, 0, 4.7, 2.4]),
+            newsColumn({ x: 0, y: 2.7, columns: 4.7, rows: 11 }, 5, 3),
+            more('Alle Nachrichten', 'nachrichten', [0, 13.8, 4.7, 0.8]),
           ],
         ),
         ...archive(17.2, 1),
@@ -138,8 +137,8 @@ const layouts = [
         date([4.9, 0, 4, 1.3]),
         edition([9.2, 0, 2.8, 1.3]),
         rule([4.9, 1.5, 7.1, 1]),
-        newsPool(4.9, 2, 4, 4.9, 2.5, 3),
-        more('Alle Nachrichten', 'nachrichten', [4.9, 14.6, 4, 0.9]),
+        newsColumn({ x: 4.9, y: 2, columns: 4, rows: 12.2 }, 6, 3),
+        more('Alle Nachrichten', 'nachrichten', [4.9, 14.4, 4, 0.9]),
         side(
           [9.2, 2, 2.8, 13.4],
           [

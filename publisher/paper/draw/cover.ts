@@ -112,11 +112,11 @@ export function setCover(issue: Issue, page: Page, color: string, stamp: string)
       x: page.width / 2 + 28,
       y: 87,
       font: 'Times-Bold',
-      size: 82,
+      size: 78,
       color: '#1c1c1c',
       align: 'center',
     },
-    ...bell(page.width / 2 - 258, 83, color),
+    ...bell(page.width / 2 - 242, 84, color),
     { kind: 'path', d: rect(margin, 172, page.width - 2 * margin, 18), fill: color },
     {
       kind: 'text',
