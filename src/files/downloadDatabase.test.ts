@@ -50,13 +50,14 @@ it('stores none of a list with a broken entry', async () => {
   expect(await db.lastModified('2024-01-04', 'a')).toBeUndefined();
 });
 
-it('forgets what nobody has asked for in 60 days, whatever the server’s stamp, and other versions’ documents', async () => {
+it('forgets what nobody has asked for in 60 days, whatever the server’s stamp, and documents of versions out of use', async () => {
   const config = 'https://config.example.org/Tidegram/Store/';
   const urls = [
     'https://b.example/old',
     'https://b.example/checked',
     `${config}2025_12/a.json`,
     `${config}2025_11/a.json`,
+    `${config}2025_10/a.json`,
   ];
   at('2025-01-01T12:00');
   for (const url of urls) {
@@ -64,7 +65,7 @@ it('forgets what nobody has asked for in 60 days, whatever the server’s stamp,
   }
   at('2025-03-10T12:00');
   await db.renewDownload('https://b.example/checked');
-  await reorgDownloadsTable();
+  await reorgDownloadsTable(`${config}2025_11/config.json`);
   const left = await Promise.all(urls.map(async (url) => (await db.fileInfo(url)) !== undefined));
-  expect(left).toEqual([false, true, true, false]);
+  expect(left).toEqual([false, true, true, true, false]);
 });

@@ -40,5 +40,5 @@ export const cleanUp = (): AppThunk<Promise<void>> => async (dispatch, getState)
   } catch (error) {
     log.error(`error in reorgPublicationFolders(): ${error}`);
   }
-  await reorgDownloadsTable();
+  await reorgDownloadsTable(getState().config.loadConfigUrl);
 };

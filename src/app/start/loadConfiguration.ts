@@ -1,6 +1,7 @@
 import { loadRemoteConfig } from '@/config/loading/loadRemoteConfig';
 import { isEverythingStored } from '@/config/loading/missingFiles';
 import { configureFontsForNative } from '@/config/loading/staticFonts';
+import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { firstScreenIsDrawn } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { retryPause } from '@/foundation/retryPause';
@@ -69,7 +70,7 @@ export function loadConfiguration(dispatch: AppDispatch, now: Moment): void {
   };
   const load = async () => {
     if (isOnline(now)) await run.storedScreen;
-    await dispatch(loadRemoteConfig(isOnline(now), followUp));
+    await dispatch(loadRemoteConfig(isOnline(now), followUp, getEnvRemoteConfigUrl()));
   };
   void load().finally(() => {
     run.isLoadRunning = false;

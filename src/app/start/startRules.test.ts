@@ -103,12 +103,6 @@ describe('a rule is due', () => {
       { run: { network: { ...wifi, isInternetReachable: null } } },
     ],
     [
-      'ask at the new address',
-      { config: { loadConfigUrl: 'https://old.example/config.json' } },
-      {},
-      { config: { loadConfigUrl: 'https://old.example/config.json' }, run: offline },
-    ],
-    [
       'load the configuration',
       { config: { loadingDone: false, loadConfigData: true } },
       { config: { loadingDone: true, loadConfigData: true } },
@@ -168,9 +162,10 @@ describe('a rule is due', () => {
       { run: { network: undefined } },
     ],
     [
-      'try again when the first load had no network',
+      'ask the server that the first load could not reach',
       { config: { data: undefined }, run: { turnsAtLoad: 0 } },
       { config: { data: undefined } },
+      { config: { loadConfigUrl: 'https://old.example/config.json' } },
       { run: { turnsAtLoad: 0 } },
     ],
     ['load the editions', {}, { run: offline }, { config: { isLoading: true } }, { config: backend('hugo') }],
@@ -343,24 +338,32 @@ describe('the start', () => {
     running.stop();
   });
 
-  it('offline after an update goes on under the old address, and asks at the new one when it can', async () => {
+  it.each([
+    ['without a network', noNetwork, { body: JSON.stringify(paper) }],
+    ['when the new server fails', wifi, { status: 503 }],
+    ['when the new server has another page there', wifi, { body: '{"error":"maintenance"}' }],
+  ])('goes on under the old address after an update %s, until the new one serves', async (_case, network, answer) => {
     process.env.REMOTE_CONFIG_URL = `${server.root}/new/config.json`;
-    server.answers['/new/config.json'] = { body: JSON.stringify(paper) };
+    server.answers['/new/config.json'] = answer;
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
     own.dispatch(setConfig({ object: 'Alt' }));
     own.dispatch(setLoadConfigUrl(`${server.root}/old/config.json`));
-    const running = runStartRules(own, createStartRules(features));
-    running.update({ appState: 'active', network: noNetwork });
-    await until(() => own.getState().session.staticFilesLoaded !== undefined);
-    expect(own.getState().session.staticFilesLoaded).toBe(false);
-    expect(own.getState().config).toMatchObject({
-      data: { object: 'Alt' },
-      loadConfigUrl: `${server.root}/old/config.json`,
+    const addresses = new Set<string>();
+    const unsubscribe = own.subscribe(() => {
+      const { data, loadConfigUrl } = own.getState().config;
+      addresses.add(`${data?.object} ${loadConfigUrl.replace(server.root, '')}`);
     });
+    const running = runStartRules(own, createStartRules(features));
+    running.update({ appState: 'active', network });
+    await until(() => own.getState().config.loadingDone);
+    expect(own.getState().config.data).toEqual({ object: 'Alt' });
+    server.answers['/new/config.json'] = { body: JSON.stringify(paper) };
+    running.update({ appState: 'active', network: noNetwork });
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.data?.object === 'Blatt');
-    expect(own.getState().config.data).toEqual(paper);
+    expect([...addresses]).toEqual(['Alt /old/config.json', 'Blatt /new/config.json']);
+    unsubscribe();
     running.stop();
   });
 

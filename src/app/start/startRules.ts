@@ -104,22 +104,8 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     name: 'ask for the configuration',
     isDue: isNetworkKnown,
     isOnce: true,
-    run(dispatch, now) {
-      // After an update the address may be new, but what is stored lies under the old one.
-      const isOldInUse = !isOnline(now) && hasConfig(now) && now.state.config.loadConfigUrl !== '';
-      if (!isOldInUse) dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
-      dispatch(setLoadConfigData(true));
-    },
-  },
-  {
-    name: 'ask at the new address',
-    isDue: (now) =>
-      isOnline(now) &&
-      canAskForConfig(now) &&
-      now.run.loadsEnded > 0 &&
-      now.state.config.loadConfigUrl !== getEnvRemoteConfigUrl(),
-    run(dispatch) {
-      dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
+    run(dispatch, { state }) {
+      if (state.config.loadConfigUrl === '') dispatch(setLoadConfigUrl(getEnvRemoteConfigUrl()));
       dispatch(setLoadConfigData(true));
     },
   },
@@ -199,9 +185,10 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     },
   },
   {
-    name: 'try again when the first load had no network',
+    // After an update of the app its server may have moved.
+    name: 'ask the server that the first load could not reach',
     isDue: (now) =>
-      !hasConfig(now) &&
+      (!hasConfig(now) || now.state.config.loadConfigUrl !== getEnvRemoteConfigUrl()) &&
       isOnline(now) &&
       canAskForConfig(now) &&
       now.run.loadsEnded > 0 &&

@@ -10,8 +10,9 @@ import {
   setConfigLoadingError,
   setConfigLoadingState,
   setLoadConfigData,
+  setLoadConfigUrl,
 } from '@/store/slices/config';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { buildConfig, hasTabs } from './buildConfig';
 import { canServe } from './canServe';
 import { checkFormat } from './checkFormat';
@@ -27,11 +28,15 @@ const NO_CONNECTION = 'no internet connection';
 /**
  * Loads `config.json`. A failed load never touches the configuration that is in use, and the app goes on with it. So it
  * does when the server is slow: the load has then ended, and `onLateNews` tells of a change that comes after all.
+ *
+ * An update of the app may bring another address to ask at. It is taken into use together with the first configuration
+ * from there, since all that the one in use names lies beside its own address.
  */
 export const loadRemoteConfig =
-  (online: Online, onLateNews: () => void = () => {}): AppThunk<Promise<void>> =>
+  (online: Online, onLateNews: () => void = () => {}, serverUrl?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { loadConfigUrl: url, data } = getState().config;
+    const { loadConfigUrl, data } = getState().config;
+    const url = (online === true && serverUrl) || loadConfigUrl;
     log.info(`loadRemoteConfig configUrl: ${url}`);
     if (url && (online === true || !isObject(data))) await dispatch(download(url, online, onLateNews));
     else if (url) await dispatch(takeCopy(url));
@@ -49,27 +54,34 @@ const goOn =
       dispatch(setLoadConfigData(false));
     });
 
+/** The state in which a document is used that comes from this address. */
+const withConfig = (state: RootState, loadConfigUrl: string, data = state.config.data): RootState => ({
+  ...state,
+  config: { ...state.config, loadConfigUrl, data },
+});
+
 /** Puts a document into use. False when it is the one in use already. */
 const apply =
-  (document: JsonRecord, online: Online): AppThunk<Promise<boolean>> =>
+  (document: JsonRecord, online: Online, url: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { includeList, data } = getState().config;
+    const { includeList, data, loadConfigUrl } = getState().config;
     let entries: typeof includeList;
     let config = await buildConfig(document, includeList, data);
     if (!hasTabs(config) && Array.isArray(document.includes)) {
       // The tabs stand in an include file, which no earlier load has brought.
-      const state = { ...getState(), config: { ...getState().config, data: document } };
+      const state = withConfig(getState(), url, document);
       entries = await fetchIncludeEntries(state, document.includes, { online, takes: 'last', onMissing: () => {} });
       config = await buildConfig(document, entries, data);
     }
     if (data && config !== data) await handsOff();
     // In one step, so that nobody sees a finished load that is still asked for.
     batch(() => {
+      dispatch(setLoadConfigUrl(url));
       dispatch(setConfig(config, entries));
       dispatch(setConfigLoadingState(false));
       dispatch(setLoadConfigData(false));
     });
-    return config !== data;
+    return config !== data || url !== loadConfigUrl;
   };
 
 const download =
@@ -87,10 +99,10 @@ const download =
     const load = async () => {
       try {
         const settings = selectRequestSettings(getState());
-        const accepts = (document: JsonRecord) => canServe(getState(), document, online);
+        const accepts = (document: JsonRecord) => canServe(withConfig(getState(), url), document, online);
         const result = await fetchJsonFile(url, { ...settings, online, verbose: true, expects: 'object', accepts });
         if (!result.content) throw new Error(result.message);
-        const isNew = await dispatch(apply(result.content, online));
+        const isNew = await dispatch(apply(result.content, online, url));
         if (isLate && isNew) onLateNews();
         if (result.status === 'loaded') {
           const check = () => import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);
@@ -125,7 +137,7 @@ const takeCopy =
     const accepts = (document: JsonRecord) => canServe(getState(), document, false);
     const { content } = await fetchJsonFile(url, { ...settings, online: false, expects: 'object', accepts });
     if (content) {
-      await dispatch(apply(content, false));
+      await dispatch(apply(content, false, url));
       log.info('no connection - init with existing configuration.');
     } else {
       log.error(NO_CONNECTION);
