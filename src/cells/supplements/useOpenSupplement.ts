@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
 import { handleAccessDenied } from '@/account/handleAccessDenied';
 import { useConfig } from '@/config/accessors/configValue';
+import { selectMobileDataAllowed } from '@/download/selectMobileDataAllowed';
 import { useMobileDataAnswer } from '@/download/useMobileDataAnswer';
 import { applog } from '@/foundation/log/applog';
 import type { SupplementItem } from '@/foundation/records/supplement';
@@ -41,9 +42,7 @@ export function useOpenSupplement(supplements: SupplementItem[], mainTitle: stri
   const edition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const grants = useAppSelector(({ loginReducer }) => loginReducer.purchaselist);
   const freeeditions = useAppSelector(({ paperConfig }) => paperConfig.freeeditions);
-  const isAllowed = useAppSelector(
-    ({ session, settingsReducer }) => session.allowDownload || settingsReducer.mobileDownloadEdition === true,
-  );
+  const isAllowed = useAppSelector(selectMobileDataAllowed);
   const link = useAppSelector(({ session }) => session.supplementDeepLink);
   /** Waits until mobile data may be used. */
   const [pending, setPending] = useState<{ supplement: SupplementItem }>();

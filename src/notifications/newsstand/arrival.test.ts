@@ -70,12 +70,18 @@ describe.each(['zarn', 'hugo'] as const)('an issue that a push message brings fr
   });
 });
 
-test('the fCMS server is asked for the day of the message, and the reader is told', async () => {
+test('the fCMS server is asked for the day of the message when that costs nothing, and the reader is told', async () => {
   const app = await openApp('fcms');
   const issue = await app.findIssue(1);
   const day = issue.publicationDay;
+  const load = () =>
+    app.store.dispatch(loadCompleteEdition({ pubday: day, epaperDate: day }, { isInternetReachable: true }));
   await forgetRequests();
-  await app.store.dispatch(loadCompleteEdition({ pubday: day, epaperDate: day }, { isInternetReachable: true }));
+  changeNetwork({ ...online, type: 'cellular' });
+  await load();
+  expect(await requests()).toEqual([]);
+  changeNetwork(online);
+  await load();
   expect(await requests()).toContain(
     `/fcms/tagesausgaben/?fs-date-type=frei&fs-edition-ids=${issue.name}&fs-date-start=${day}&fs-date-end=${day}`,
   );

@@ -5,6 +5,7 @@ import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { loadCover } from '@/download/covers/loadCover';
 import { downloadJsonEditionFiles } from '@/download/pages/downloadJsonEditionFiles';
+import { selectMobileDataAllowed } from '@/download/selectMobileDataAllowed';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { daysFromToday } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';
@@ -12,6 +13,7 @@ import { getEditionPreviewFile } from '@/foundation/paths';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
+import { network as connection } from '@/platform/network';
 import { addCalendarData } from '@/store/slices/paperData';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import { setZipIsLoading } from '@/store/slices/session';
@@ -84,6 +86,9 @@ export const loadCompleteEdition =
     const startTime = Date.now();
     try {
       addBreadcrumb('newsstand', `newsstand download started: ${JSON.stringify(push)}`);
+      // Without leave, the reader is asked as for any other issue.
+      const hasWifi = (await connection.fetch()).type === 'wifi';
+      if (!hasWifi && !selectMobileDataAllowed(getState())) return log.info('mobile data is not allowed');
       const issue = await dispatch(findIssue(definition, day));
       if (!issue) return log.info(`Edition not found: ${definition.name} for date ${day}`);
       const pages = await dispatch(loadPages(issue, paper || definition.paper, network));
