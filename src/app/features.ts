@@ -7,7 +7,7 @@ import type { NetworkStatus } from '@/foundation/records/network';
 import { createNotificationChannel } from '@/notifications/local/channel';
 import { setAppBadgeCounter } from '@/notifications/local/setAppBadgeCounter';
 import { enableFirebaseMessagingService } from '@/notifications/messagingService';
-import { hasArrivedIssues } from '@/notifications/newsstand/arrivedIssues';
+import { hasArrivedIssues, onArrivedIssue } from '@/notifications/newsstand/arrivedIssues';
 import type { AppThunk } from '@/store/types';
 import { initTracking } from '@/tracking/initTracking';
 import { TrackingTool } from '@/tracking/TrackingTool';
@@ -73,6 +73,7 @@ export const features = {
     const { workOffNotifications } = await import('@/notifications/queue/workOffNotifications');
     dispatch(workOffNotifications());
   },
+  onArrivedIssue,
   /** Puts the issues that push messages have brought into the list. */
   takeUpArrivedIssues: (): AppThunk<Promise<void>> => async (dispatch) => {
     // Mostly there are none, and what takes them up is big.

@@ -24,6 +24,8 @@ export function AppData() {
   }, [store]);
 
   useEffect(() => rules?.update({ appState, network, isReading }), [rules, appState, network, isReading]);
+  // The message may have come before the app was opened, and its issue comes now.
+  useEffect(() => features.onArrivedIssue(() => void store.dispatch(features.takeUpArrivedIssues())), [store]);
   useConfigIncludeData(network?.isInternetReachable);
   return null;
 }

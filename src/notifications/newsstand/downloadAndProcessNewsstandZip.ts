@@ -5,12 +5,9 @@ import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';
 import { EmptyAnswerError } from '@/platform/downloads/emptyAnswerError';
 import { createUuid } from '@/platform/uuid';
+import { sendNewsstandNotificationWithPreview } from '../local/sendNewsstandNotificationWithPreview';
 import type { NewsstandZipPlan } from './planNewsstandZip';
-import {
-  type NewsstandZipCallbacks,
-  type ProcessedNewsstandZip,
-  processNewsstandZipFile,
-} from './processNewsstandZipFile';
+import { type ProcessedNewsstandZip, processNewsstandZipFile } from './processNewsstandZipFile';
 import type { NewsstandPushData } from './readNewsstandPush';
 
 const log = applog.extend('newsstandzip');
@@ -34,13 +31,12 @@ const underWay = new Map<string, Promise<unknown>>();
 async function fetchAndProcess(
   { url, options }: NewsstandZipPlan,
   push: NewsstandPushData,
-  callbacks?: NewsstandZipCallbacks,
 ): Promise<ProcessedNewsstandZip> {
   const archive = getTempFolder() + createUuid();
   try {
     addBreadcrumb('newsstand', `newsstand download started: ${JSON.stringify(push)}`);
     await fetchArchive(url, archive, options.currentAppID);
-    return await processNewsstandZipFile(archive, push, options, callbacks);
+    return await processNewsstandZipFile(archive, push, options);
   } catch (error) {
     log.error(`could not download url ${url}: ${error}`);
     throw error;
@@ -50,14 +46,13 @@ async function fetchAndProcess(
 }
 
 /**
- * Fetches the archive of an issue and puts the issue on the device. Rejects when that fails. Gives nothing when the
- * same issue was being fetched already, and waits for it: Android repeats the task of a message that it has interrupted,
- * and may stop the app as soon as the task ends.
+ * Fetches the archive of an issue, puts the issue on the device and tells the reader. Rejects when that fails. Gives
+ * nothing when the same issue was being fetched already, and waits for it: Android repeats the task of a message that it
+ * has interrupted, and may stop the app as soon as the task ends.
  */
 export async function downloadAndProcessNewsstandZip(
   plan: NewsstandZipPlan,
   push: NewsstandPushData,
-  callbacks?: NewsstandZipCallbacks,
 ): Promise<ProcessedNewsstandZip | undefined> {
   if (!plan.url) {
     log.warn('Broken newsstandUrl.');
@@ -73,8 +68,10 @@ export async function downloadAndProcessNewsstandZip(
     if (hasArrived) return undefined;
   }
   const work = async () => {
-    const processed = await fetchAndProcess(plan, push, callbacks);
-    await callbacks?.onArrival?.(processed);
+    const processed = await fetchAndProcess(plan, push);
+    const { cover, edition } = processed;
+    const { notificationConfig } = plan.options;
+    await sendNewsstandNotificationWithPreview(cover, notificationConfig, edition.longEdition ?? '', log);
     return processed;
   };
   const done = work().finally(() => underWay.delete(issue));

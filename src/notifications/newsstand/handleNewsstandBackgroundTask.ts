@@ -3,7 +3,6 @@ import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { PushMessage } from '@/platform/push/types';
-import { noteArrivedIssue } from './arrivedIssues';
 import { downloadAndProcessNewsstandZip } from './downloadAndProcessNewsstandZip';
 import { readNewsstandState } from './newsstandState';
 import { planNewsstandZip } from './planNewsstandZip';
@@ -23,13 +22,7 @@ export async function handleNewsstandBackgroundTask(message: PushMessage): Promi
     const plan = planNewsstandZip(await readNewsstandState(keyValueStore), push, log);
     if (!plan) return;
     await db.init();
-    await downloadAndProcessNewsstandZip(plan, push, {
-      async onArrival({ pubday, edition, editionObject, announced }) {
-        await noteArrivedIssue({ pubday, name: editionObject.edition, edition });
-        // The process may end with the task.
-        await announced;
-      },
-    });
+    await downloadAndProcessNewsstandZip(plan, push);
     log.info('=== NewsStand Background Task Completed Successfully ===');
   } catch (error) {
     log.error(`NewsStand Background Task Error: ${error}`);

@@ -1,14 +1,11 @@
-import { loadPageTitles } from '@/download/pages/loadPageTitles';
 import { applog } from '@/foundation/log/applog';
 import { appStateEvents } from '@/platform/appState';
-import { addCalendarData } from '@/store/slices/paperData';
 import { setZipIsLoading } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { downloadAndProcessNewsstandZip } from './downloadAndProcessNewsstandZip';
 import { type NewsstandZipPlan, planNewsstandZip } from './planNewsstandZip';
 import type { NewsstandPushData } from './readNewsstandPush';
-import { showArrivedEdition } from './showArrivedEdition';
 
 const log = applog.extend('newsstandzip');
 
@@ -17,12 +14,12 @@ const download =
   async (dispatch) => {
     dispatch(setZipIsLoading(true));
     try {
-      await downloadAndProcessNewsstandZip(plan, push, {
-        onCalendarDataAdd: (value) => dispatch(addCalendarData(value)),
-        onEditionProcessed: (_pubday, _name, _uuid, record) => void dispatch(showArrivedEdition(record)),
-        onPageTitlesLoad: (pubday, name, pages) => void dispatch(loadPageTitles(pubday, name, pages)),
-        onTrackScreen: ({ screenName, screenTitle, data }) => void dispatch(trackScreen(screenName, screenTitle, data)),
-      });
+      const arrived = await downloadAndProcessNewsstandZip(plan, push);
+      if (!arrived) return;
+      const { pubday, tenant, paper } = push;
+      const { longEdition: edition = '' } = arrived.edition;
+      const newsstand = { edition, pubday, tenant, paper };
+      await dispatch(trackScreen('NewsStand', `NewsStand | ${edition || '-'} | ${pubday}`, { newsstand }));
     } catch (error) {
       log.error(`NewsStand download failed: ${error}`);
     } finally {

@@ -1,3 +1,5 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { db } from '@/files/downloadDatabase';
@@ -164,6 +166,36 @@ describe('an edition that is there', () => {
     await handleNewsstandBackgroundTask(push);
     expect(await texts()).toEqual(['new', ['7.json']]);
     expect(await documents.list(`${folder}pdf`)).toEqual(['p1.pdf', 'p2.pdf']);
+  });
+
+  test('can be read at every moment, and counts as complete only with all of the new files', async () => {
+    const read = (file: string) => {
+      const path = fileURLToPath(documents.toUrl(folder + file));
+      return existsSync(path) ? readFileSync(path, 'utf8') : 'none';
+    };
+    const moments = new Set<string>();
+    let isDone = false;
+    const look = () => {
+      const isComplete = read('2027-01-15_Süd Stadt.exists') !== 'none';
+      const { modified } = JSON.parse(read('edition/u1.json'));
+      const files = [...['pdf/p1.pdf', 'pdf/p2.pdf', 'medium/p1_medium.jpg'].map(read), modified];
+      moments.add(`${isComplete ? 'complete' : 'incomplete'}: ${[...new Set(files)].sort().join(' and ')}`);
+      if (!isDone) setImmediate(look);
+    };
+    look();
+    serve(archive('new'));
+    await handleNewsstandBackgroundTask(push);
+    isDone = true;
+    const sound = ['complete: old', 'incomplete: old', 'incomplete: new and old', 'incomplete: new', 'complete: new'];
+    expect([...moments].filter((moment) => !sound.includes(moment))).toEqual([]);
+    expect(moments).toContain('incomplete: new and old');
+  });
+
+  test('stays as it is when nothing has changed', async () => {
+    serve(archive('old', { 'pdf/p1.pdf': strToU8('same') }));
+    await handleNewsstandBackgroundTask(push);
+    expect(await texts()).toEqual(['old', ['7.json', '8.json']]);
+    expect(takeShown()).toHaveLength(1);
   });
 
   test('is shown anew to whoever had it open', async () => {

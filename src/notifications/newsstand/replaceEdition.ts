@@ -11,30 +11,45 @@ import {
   getEditionExistsFile,
   getEditionFailuresFile,
   getEditionHideProgressBarFile,
-  getEditionPreviewFile,
   getPreviewMediumFolder,
   getPubdayEditionFolder,
   getPubdayPageFolder,
   getPubdayPdfFolder,
 } from '@/foundation/paths';
-import type { EditionInfo } from '@/foundation/records/edition';
 import type { EditionRecord } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
 import { unzip } from '@/platform/zip';
 
 const log = applog.extend('newsstandzip');
 
-/** A reader who opens the edition meanwhile, or after an interruption, finds old files or new ones, never both. */
-async function removeOldEdition(pubday: string, edition: string): Promise<void> {
-  await documents.remove(getEditionExistsFile(pubday, edition));
-  const folders = [getPubdayPdfFolder, getPreviewMediumFolder, getPubdayPageFolder, getArticleFolder];
-  const rest = [
-    ...folders.map((of) => of(pubday, edition)),
-    `${getPubdayEditionFolder(pubday, edition)}image/`,
-    `${getPubdayEditionFolder(pubday, edition)}edition/`,
-    getEditionHideProgressBarFile(pubday, edition),
-    getEditionFailuresFile(pubday, edition),
+const recordFileOf = ({ pubday, edition, uuid }: EditionRecord) =>
+  buildEditionUriByPubdayAndUuid(pubday, edition, uuid, '.json');
+
+/** Whether the device has all of the edition, and as it is now. */
+export async function isUpToDate(record: EditionRecord): Promise<boolean> {
+  const { pubday, edition, modified, usePdf } = record;
+  if (!modified || !(await documents.exists(getEditionExistsFile(pubday, edition)))) return false;
+  const text = await documents.readText(await recordFileOf(record)).catch(() => '{}');
+  const stored: Partial<EditionRecord> = JSON.parse(text);
+  return stored.modified === modified && stored.usePdf === usePdf;
+}
+
+/** Removes what the edition had before, and no longer has. */
+async function removeRest({ pubday, edition }: EditionRecord, files: Set<string>): Promise<void> {
+  const folder = getPubdayEditionFolder(pubday, edition);
+  const folders = [
+    getPubdayPdfFolder(pubday, edition),
+    getPreviewMediumFolder(pubday, edition),
+    getArticleFolder(pubday, edition),
+    `${folder}image/`,
+    `${folder}edition/`,
   ];
+  const stored = await Promise.all(
+    folders.map(async (address) => (await documents.list(address)).map((name) => address + name)),
+  );
+  const old = stored.flat().filter((file) => !files.has(file));
+  // Titles are taken from the articles again.
+  const rest = [...old, getPubdayPageFolder(pubday, edition), getEditionFailuresFile(pubday, edition)];
   await Promise.all(rest.map((address) => documents.remove(address)));
 }
 
@@ -52,17 +67,16 @@ async function noteComplete({ pubday, edition, pages }: EditionRecord): Promise<
   else log.warn(`the archive lacks files of ${pages.length - stored.length} pages: ${edition}/${pubday}`);
 }
 
-type NewIssue = { archive: string; articles: ArticleText[]; edition: EditionInfo; record: EditionRecord };
+type NewIssue = { archive: string; articles: ArticleText[]; cover: string; record: EditionRecord };
 
-/** Puts the files of an archive into their places and answers where the cover is. */
-export async function replaceEdition(
-  { archive, articles, edition: { previewUuid }, record }: NewIssue,
-  /** Told when nothing stands in the way, and before the first file is written. */
-  onBegin: () => void,
-): Promise<string> {
+/**
+ * Puts the files of an archive into their places. The edition may be open meanwhile, so each takes that of the old one,
+ * and what is left over goes at the end. The system may stop the app at any moment: until everything is there, the
+ * edition doesn't count as complete, and is known by its old page list.
+ */
+export async function replaceEdition({ archive, articles, cover, record }: NewIssue): Promise<void> {
   const { pubday, edition, uuid, modified, usePdf } = record;
   const folder = getPubdayEditionFolder(pubday, edition);
-  const cover = getEditionPreviewFile(pubday, edition, previewUuid);
   const places = Object.entries({
     'edition.jpg': cover,
     'medium/': getPreviewMediumFolder(pubday, edition),
@@ -79,15 +93,17 @@ export async function replaceEdition(
     const missing = places.find(({ to }) => !paths.some((path) => path.startsWith(to)));
     if (missing) throw new Error(`the archive has no ${missing.from}`);
     await documents.makeFolder(folder);
-    onBegin();
-    await removeOldEdition(pubday, edition);
-
-    db.setModified(pubday, uuid, modified).catch((error) => log.warn(`Failed to set modified: ${error}`));
-    await documents.write(await buildEditionUriByPubdayAndUuid(pubday, edition, uuid, '.json'), JSON.stringify(record));
+    await documents.remove(getEditionExistsFile(pubday, edition));
+    await documents.remove(getEditionHideProgressBarFile(pubday, edition));
     await storeArticles(articles, getArticleFolder(pubday, edition));
   };
-  const { skipped } = await unzip(archive, folder, { rename, prepare });
+  const { written, skipped } = await unzip(archive, folder, { rename, prepare });
   if (skipped.length > 0) log.warn(`entries that lead outside of their folder skipped: ${skipped.join(', ')}`);
+
+  const recordFile = await recordFileOf(record);
+  await documents.write(recordFile, JSON.stringify(record));
+  await db.setModified(pubday, uuid, modified).catch((error) => log.warn(`Failed to set modified: ${error}`));
+  const articleFiles = articles.map(({ fileName }) => getArticleFolder(pubday, edition) + fileName);
+  await removeRest(record, new Set([recordFile, ...articleFiles, ...written.map((path) => folder + path)]));
   await noteComplete(record);
-  return cover;
 }

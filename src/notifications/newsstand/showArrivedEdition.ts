@@ -19,10 +19,13 @@ import type { AppThunk } from '@/store/types';
 export const showArrivedEdition =
   (record: EditionRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { pubday, edition, uuid, pages } = record;
+    const { pubday, edition, uuid, pages, modified } = record;
     // What an incomplete one lacks is fetched like that of any other.
     if (!(await exists(getEditionExistsFile(pubday, edition)))) return;
-    const { pagelist } = getState().contentData;
+    const { contentData, editionlist, readingData } = getState();
+    const isOnShow = editionlist.data[uuid]?.infilesystem && readingData.data[uuid]?.modified === modified;
+    if (modified && isOnShow) return;
+    const { pagelist } = contentData;
     const shown = pages.filter(({ id }) => pagelist[id]);
     if (shown.length > 0) {
       batch(() => {

@@ -3,6 +3,7 @@ import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import type { EditionRecord } from '@/foundation/records/page';
 import { documents } from '@/platform/documents';
+import { createQueue } from '@/platform/downloads/createQueue';
 import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 import { type ArrivedIssue, forgetArrivedIssue, readArrivedIssues } from './arrivedIssues';
@@ -26,11 +27,15 @@ const takeUp =
     await forgetArrivedIssue(issue);
   };
 
-/** Puts the issues that push messages have brought into the list. Never rejects. */
-export const takeUpArrivedIssues = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    for (const issue of await readArrivedIssues()) await dispatch(takeUp(issue));
-  } catch (error) {
-    log.warn('arrived issues: ', error);
-  }
-};
+/** A second one may arrive while the first is taken up. */
+const inTurn = createQueue(1);
+
+/** Puts the issues that push messages have brought into the list, and on show where they are looked at. Never rejects. */
+export const takeUpArrivedIssues = (): AppThunk<Promise<void>> => (dispatch) =>
+  inTurn(async () => {
+    try {
+      for (const issue of await readArrivedIssues()) await dispatch(takeUp(issue));
+    } catch (error) {
+      log.warn('arrived issues: ', error);
+    }
+  });
