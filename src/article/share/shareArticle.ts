@@ -62,7 +62,9 @@ const toFileName = (title: string) =>
     .replace(/[\\/:*?"<>|\p{Cc}]/gu, ' ')
     .replace(/\s+/g, ' ')
     .trim()
-    .slice(0, 80);
+    .slice(0, 80)
+    // The cut may leave half an emoji, which no address can hold.
+    .replace(/\p{Cs}/gu, '');
 
 /** Hands an article on as a page to print, or as the page itself. Without a file there are still its texts and link. */
 export const shareArticle =
