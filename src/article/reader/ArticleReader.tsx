@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useConfig } from '@/config/accessors/configValue';
@@ -85,6 +86,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
     headerHeight,
   );
   if (isHidden !== isStatusBarHidden) setIsStatusBarHidden(isHidden);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     log.info(`opened by ${caller?.name}`);
@@ -242,7 +244,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
           onStop={stopSpeech}
         />
       ) : null}
-      {isHidden ? <StatusBar hidden animated /> : null}
+      {isHidden && isFocused ? <StatusBar hidden animated /> : null}
     </View>
   );
 }
