@@ -38,7 +38,9 @@ export function hugoRoutes({ newsroom, files }: Backend, tokens: HugoTokens): Ro
     }),
     'GET /hugo/editions/:edition/:day/article/:article': guarded(({ params, url }) => {
       const article = newsroom.article(params.article ?? '');
-      if (!article) return json({ count: 0, articles: [] });
+      const { edition, day } = article?.issue ?? {};
+      const isAsked = String(edition?.number) === params.edition && day === params.day;
+      if (!article || !isAsked) return json({ count: 0, articles: [] });
       return json(articleDocument(article.found, url.origin), { modified: article.issue.modified });
     }),
     'GET /hugo/searchResults': guarded(({ url }) => {

@@ -342,8 +342,8 @@ it('fetches pictures that were still on their way when the article was saved', a
   const mediadata = [{ type: 'image', url: `${root}/bilder/boot` }];
   const file = `${documents.root}pubdays/2027-01-15/101/article/a.json`;
   await documents.write(file, JSON.stringify({ uuid: 'a', mediadata }));
-  const reader = { channel: 'Online', pubday: '2027-01-15', edition: '101', images: undefined };
-  await store.dispatch(bookmarkArticle({ ...reader, article: { uuid: 'a' } }));
+  const article = { uuid: 'a', pubday: '2027-01-15', edition: '101' };
+  await store.dispatch(bookmarkArticle({ article, channel: 'Online' }));
   expect([await isStored('a'), await isStored('image/boot.jpg')]).toEqual([true, false]);
   await read(store);
   expect(await isStored('image/boot.jpg')).toBe(true);

@@ -14,7 +14,7 @@ export const toggleSectionArticle =
     log.info(`bookmark article  ${title} ${uuid}`);
     try {
       const fileUri = await buildArticleUriByPubdayAndUuid(pubday, edition, uuid);
-      const mediadata = await dispatch(listStoredImages({ article: { uuid }, pubday, edition }));
+      const mediadata = await dispatch(listStoredImages({ uuid, pubday, edition }));
       await dispatch(toggleBookmark({ fileUri, uuid, title, channel: 'Online', pubday, edition, mediadata }));
     } catch (error) {
       log.error(`doBookmark error: ${error}`);

@@ -28,7 +28,6 @@ export type ArticleViewProps = {
   artLayoutConf: ArticleLayout;
   editionInfo: EditionInfo | undefined;
   channel: string;
-  pubday: string | undefined;
   pubDateFormat: string;
   locationDateFormat: string;
   viewSize: Size;
@@ -39,7 +38,8 @@ export type ArticleViewProps = {
   headerShift: Animated.AnimatedInterpolation<number>;
   /** The article has been drawn, or it is known that it can't be. */
   isLoaded: () => void;
-  setImageList: (list: ArticleImageEntry[], uuid: string) => void;
+  /** Tells of the article on show, with the issue that it belongs to. */
+  onShown: (article: ArticleRef, images: ArticleImageEntry[]) => void;
   onHeaderVisibilityChange: (change: number, offset: number) => void;
   openNextArticle: (() => void) | undefined;
   openPreviousArticle: (() => void) | undefined;
@@ -49,22 +49,21 @@ const UNLIMITED = 9999;
 const IMAGE_WIDTH = 500;
 /** One article of the reader. */
 export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
-  const { article, isVisible, artLayoutConf, editionInfo, pubday, viewSize, fontViewVisible } = props;
-  const { isLoaded, setImageList } = props;
-  const { uuid } = article;
+  const { isVisible, artLayoutConf, editionInfo, viewSize, fontViewVisible } = props;
+  const { isLoaded, onShown } = props;
   const config = useArticleConfig();
   const elements = config?.elementSettings;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
-  const edition = article.edition ?? editionInfo?.name;
-  const place = { article, pubday, edition };
-  const { articleData, isRenewed, hasFailed, ...refresh } = useArticleData({
-    ...place,
-    channel: article.channel || props.channel,
-    isVisible,
-  });
-  const images = useArticleImages(place, articleData, isRenewed, elements);
-  const day = useAppSelector(({ contentData }) => pubday || contentData.articlelist[uuid]?.pubday);
+  const channel = props.article.channel || props.channel;
+  const {
+    article = props.article,
+    articleData,
+    isRenewed,
+    hasFailed,
+    ...refresh
+  } = useArticleData({ article: props.article, channel, isVisible });
+  const images = useArticleImages(article, articleData, isRenewed, elements);
   const mainSheet = useAppSelector((state) => state.article.layout);
   const triedSheet = useAppSelector((state) => state.article.layoutCurView);
 
@@ -75,8 +74,8 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
     if (imageList || hasFailed) isLoaded();
   }, [isLoaded, imageList, hasFailed]);
   useEffect(() => {
-    if (isVisible && imageList) setImageList(imageList, uuid);
-  }, [isVisible, imageList, setImageList, uuid]);
+    if (isVisible && imageList) onShown(article, imageList);
+  }, [isVisible, imageList, onShown, article]);
 
   const backgroundColor = getConfigBackgroundColor(customColors, artLayoutConf.mainFrame, scheme);
   const notice = (message: string) => (
@@ -105,7 +104,7 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
         <ScrolledArticle
           {...props}
           {...refresh}
-          edition={edition}
+          article={article}
           textSize={sheet.defaultText?.fontSize}
           scrollY={scrollY}
         >
@@ -117,7 +116,6 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
             myStyles={withImage.sheet}
             editionInfo={editionInfo}
             channel={props.channel}
-            pubday={day}
             pubDateFormat={props.pubDateFormat}
             locationDateFormat={props.locationDateFormat}
             deviceWidth={deviceWidth}

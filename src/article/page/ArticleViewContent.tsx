@@ -32,7 +32,6 @@ type Props = {
   myStyles: ArticleStyleSheet;
   editionInfo: EditionInfo | undefined;
   channel: string;
-  pubday: string | undefined;
   pubDateFormat: string;
   locationDateFormat: string;
   /** The room for the content. */
@@ -99,7 +98,7 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
     case 'pubday':
       return (
         <ArticleViewContentPubday
-          pubday={props.pubday}
+          pubday={article.pubday}
           pubDateFormat={props.pubDateFormat}
           location={article.location}
           locationDateFormat={props.locationDateFormat}
@@ -123,7 +122,7 @@ function ArticleElement({ element, width, ...props }: ElementProps): ReactNode {
           conf={audioView}
           url={article.mp3}
           pubday={article.pubday}
-          edition={article.edition || props.editionInfo?.name || NO_EDITION}
+          edition={article.edition || NO_EDITION}
           uuid={article.uuid}
           styleViewAudio={myStyles.viewAudio}
         />

@@ -17,22 +17,18 @@ import { getReadShare, useArticleTracking } from './useArticleTracking';
 const PAUSE = 100;
 
 const reportReading =
-  (
-    article: ArticleRef,
-    edition: string | undefined,
-    editionId: string | undefined,
-    seconds: number,
-    share: number,
-  ): AppThunk =>
+  (article: ArticleRef, readEdition: EditionInfo | undefined, seconds: number, share: number): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
+    const findEdition = (name: string | undefined) => getConfigEdition(state.paperConfig.editions, name);
     trackArticle(
       article,
       selectArticleConfig(state)?.elementSettings,
       selectConfig(state, 'analytics'),
       selectConfig(state, 'object'),
-      getConfigEdition(state.paperConfig.editions, edition) ?? edition,
-      editionId ? state.editionlist.data[editionId]?.pageno : undefined,
+      // A bound-in magazine counts for its newspaper.
+      findEdition(article.edition) ?? findEdition(readEdition?.name) ?? article.edition,
+      readEdition ? state.editionlist.data[readEdition.uuid]?.pageno : undefined,
       seconds,
       share,
       dispatch,
@@ -43,7 +39,6 @@ type Props = {
   article: ArticleRef;
   isVisible: boolean;
   editionInfo: EditionInfo | undefined;
-  edition: string | undefined;
   viewSize: { width: number; height: number };
   textSize: number | undefined;
   headerHeight: number;
@@ -57,7 +52,7 @@ type Props = {
 };
 
 /** What is seen of an article, and for how long. */
-export function ScrolledArticle({ article, isVisible, edition, refreshing, onRefresh, children, ...props }: Props) {
+export function ScrolledArticle({ article, isVisible, refreshing, onRefresh, children, ...props }: Props) {
   const { uuid } = article;
   const { viewSize, headerHeight, headerShift, scrollY, onHeaderVisibilityChange } = props;
   const dispatch = useAppDispatch();
@@ -81,15 +76,7 @@ export function ScrolledArticle({ article, isVisible, edition, refreshing, onRef
   }, [isVisible, uuid, scrollY]);
 
   useArticleTracking(uuid, isVisible, (seconds) =>
-    dispatch(
-      reportReading(
-        article,
-        edition,
-        props.editionInfo?.uuid,
-        seconds,
-        getReadShare(contentHeight, viewHeight, position),
-      ),
-    ),
+    dispatch(reportReading(article, props.editionInfo, seconds, getReadShare(contentHeight, viewHeight, position))),
   );
 
   const onScroll = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {

@@ -1,15 +1,14 @@
+import type { ArticleRef } from '@/foundation/records/article';
 import type { AppThunk } from '@/store/types';
 import { selectArticleConfig } from '../articleConfig';
 import { type ArticleImageEntry, listArticleImages } from './listArticleImages';
-import { type ArticlePlace, findImageFolder, readArticleFile } from './loadArticle';
+import { findImageFolder, readArticleFile } from './loadArticle';
 
 /** The pictures that the article's file names, whether they are on the device already or not. */
 export const listStoredImages =
-  (place: ArticlePlace): AppThunk<Promise<ArticleImageEntry[]>> =>
-  async (dispatch, getState) => {
-    const [article, folder] = await Promise.all([dispatch(readArticleFile(place)), dispatch(findImageFolder(place))]);
+  (article: ArticleRef): AppThunk<Promise<ArticleImageEntry[]>> =>
+  async (_dispatch, getState) => {
+    const [record, folder] = await Promise.all([readArticleFile(article), findImageFolder(article)]);
     const { elementSettings } = selectArticleConfig(getState()) ?? {};
-    return article && folder
-      ? listArticleImages(article, elementSettings, folder, Boolean(place.article.imageFolder))
-      : [];
+    return record && folder ? listArticleImages(record, elementSettings, folder, Boolean(article.imageFolder)) : [];
   };

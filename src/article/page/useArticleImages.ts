@@ -4,14 +4,14 @@ import { addressOf } from '@/files/arrivals';
 import type { ElementSetting } from '@/foundation/elementData';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
-import type { ArticleMedia, ArticleObject } from '@/foundation/records/article';
+import type { ArticleMedia, ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { measureImage } from '@/platform/imageSize';
 import { pause } from '@/platform/turns';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { type ArticleImageEntry, findMediaFile, listArticleImages } from './listArticleImages';
-import { type ArticlePlace, findImageFolder } from './loadArticle';
+import { findImageFolder } from './loadArticle';
 
 const log = applog.extend('ArticleView');
 
@@ -23,7 +23,8 @@ export type ArticleImages = {
   isAwaited?: boolean;
 };
 
-type Options = ArticlePlace & {
+type Options = {
+  article: ArticleRef;
   articleData: ArticleObject;
   elements: ElementSetting[] | undefined;
   online: boolean;
@@ -40,11 +41,11 @@ const USUAL_RATIO = 1.5;
 
 /** Has the pictures that go with an article fetched, and waits for the first one, which stands between the words. */
 const prepareImages =
-  ({ articleData, elements, online, force, ...place }: Options): AppThunk<Promise<ArticleImages>> =>
+  ({ article, articleData, elements, online, force }: Options): AppThunk<Promise<ArticleImages>> =>
   async (dispatch) => {
-    const { uuid, imageFolder } = place.article;
+    const { uuid, imageFolder } = article;
     const hasOwnFolder = imageFolder !== undefined;
-    const folder = await dispatch(findImageFolder(place));
+    const folder = await findImageFolder(article);
     if (!folder) return withoutImages;
     const imageList = listArticleImages(articleData, elements, folder, hasOwnFolder);
     const [first] = imageList;
@@ -79,11 +80,11 @@ const prepareImages =
  * along when it gives up: so there is a second try.
  */
 const fetchMissingImages =
-  ({ articleData, ...place }: Options): AppThunk<Promise<void>> =>
+  ({ article, articleData }: Options): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const folder = await dispatch(findImageFolder(place));
+    const folder = await findImageFolder(article);
     for (let attempt = 0; folder && attempt < 2; attempt++) {
-      await dispatch(fetchArticleImages(folder, place.article.uuid, articleData, false, true));
+      await dispatch(fetchArticleImages(folder, article.uuid, articleData, false, true));
     }
   };
 
@@ -92,12 +93,11 @@ const fetchMissingImages =
  * network, but don't move words that are being read.
  */
 export function useArticleImages(
-  place: ArticlePlace,
+  article: ArticleRef,
   articleData: ArticleObject | undefined,
   isRenewed: boolean | undefined,
   elements: ElementSetting[] | undefined,
 ): ArticleImages | undefined {
-  const { article, pubday, edition } = place;
   const dispatch = useAppDispatch();
   const online = useNetInfo()?.isInternetReachable === true;
   const [images, setImages] = useState<{ of: ArticleObject; found: ArticleImages }>();
@@ -106,7 +106,7 @@ export function useArticleImages(
 
   useEffect(() => {
     if (!articleData) return;
-    const options = { article, pubday, edition, articleData, elements, online, force: isRenewed === true };
+    const options = { article, articleData, elements, online, force: isRenewed === true };
     if (laidOut.current === articleData) {
       if (online) void dispatch(fetchMissingImages(options));
       return;
@@ -120,7 +120,7 @@ export function useArticleImages(
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, article, pubday, edition, articleData, isRenewed, elements, online]);
+  }, [dispatch, article, articleData, isRenewed, elements, online]);
 
   return images && images.of === articleData ? images.found : undefined;
 }

@@ -5,6 +5,7 @@ import { useConfig } from '@/config/accessors/configValue';
 import type { NavIcon, NavigationIslandIcon } from '@/config/formats/articleNavigation';
 import { getBreakData } from '@/config/look/getBreakData';
 import { applog } from '@/foundation/log/applog';
+import type { ArticleRef } from '@/foundation/records/article';
 import { GridError } from '@/grid/components/GridError';
 import type { AppNavigation, ArticleParams } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -50,7 +51,7 @@ function useDateFormats(isEpaperArticle: boolean | undefined) {
 
 /** Articles to swipe through, with the header and the tools around them. */
 export function ArticleReader({ navigation, params, viewSize }: Props) {
-  const { editionInfo, pages, channel = DEFAULT_CHANNEL, pubday, caller } = params;
+  const { editionInfo, pages, channel = DEFAULT_CHANNEL, caller } = params;
   const dispatch = useAppDispatch();
   const config = useArticleConfig();
   const { navigationData, getArtIndex, setArticleIndex, generation } = useArticleNavigation(params);
@@ -64,7 +65,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const isSpeechShown = uuid !== undefined && spoken === uuid;
   const startSpeech = () => setSpoken(uuid);
   const stopSpeech = () => setSpoken(undefined);
-  const [images, setImages] = useState<{ uuid: string; list: ArticleImageEntry[] }>();
+  const [shown, setShown] = useState<{ article: ArticleRef; images: ArticleImageEntry[] }>();
   const layout = useArticleLayout(viewSize);
   const artLayoutConf = layout && !('error' in layout) ? layout : undefined;
   useArticleStyles(artLayoutConf, isFontSizeShown);
@@ -72,8 +73,6 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
 
   const titles = useNeighbourTitles({
     ...navigationData,
-    pubday,
-    edition: editionInfo?.name,
     isEnabled: config?.navigation !== undefined,
   });
 
@@ -97,7 +96,7 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
     if (uuid) dispatch(setArticleAlreadyRead(uuid));
   }, [dispatch, uuid]);
 
-  const isReady = images !== undefined && artLayoutConf !== undefined;
+  const isReady = shown !== undefined && artLayoutConf !== undefined;
   useLayoutEffect(() => {
     navigation.setOptions({ headerShown: !isReady });
   }, [navigation, isReady]);
@@ -121,21 +120,13 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
   const { marginLeft, marginRight, buttonStyle } = getBreakData(config?.headerButtons?.breaks, viewSize, buttonMargin);
   const canBookmark = useConfig('bookmark.enabled') === true;
   /** Unset while the article isn't there, if only because it can't be had. */
-  const imageList = images?.uuid === uuid ? images?.list : undefined;
-  const { artIsBookmarked, toggleBookmark } = useArticleBookmark({
-    article: entry,
-    channel,
-    pubday,
-    edition: editionInfo?.name,
-    images: imageList,
-  });
+  const { article = entry, images: imageList } = (shown?.article.uuid === uuid && shown) || {};
+  const { artIsBookmarked, toggleBookmark } = useArticleBookmark({ article, channel, images: imageList });
 
   const shareButton = (shareIcon: NavIcon | NavigationIslandIcon, style?: typeof buttonStyle) =>
-    entry ? (
+    article ? (
       <ShareButton
-        article={entry}
-        pubday={entry.pubday || pubday}
-        edition={entry.edition ?? editionInfo?.name}
+        article={article}
         pubDateFormat={formats.pubDateFormat}
         imageList={imageList}
         shareIcon={shareIcon}
@@ -162,13 +153,12 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
             artLayoutConf,
             editionInfo,
             channel,
-            pubday,
             viewSize,
             fontViewVisible: isFontSizeShown,
             headerHeight,
             headerShift,
             onHeaderVisibilityChange,
-            setImageList: (found, of) => setImages({ uuid: of, list: found }),
+            onShown: (found, foundImages) => setShown({ article: found, images: foundImages }),
           }}
         />
       ) : null}
@@ -234,15 +224,8 @@ export function ArticleReader({ navigation, params, viewSize }: Props) {
           headerHeight={headerHeight}
         />
       ) : null}
-      {isSpeechShown && entry ? (
-        <SpeechControls
-          article={entry}
-          pubday={entry.pubday || pubday}
-          edition={entry.edition ?? editionInfo?.name}
-          caller={caller?.name}
-          headerHeight={headerHeight}
-          onStop={stopSpeech}
-        />
+      {isSpeechShown && article ? (
+        <SpeechControls article={article} headerHeight={headerHeight} onStop={stopSpeech} />
       ) : null}
       {isHidden && isFocused ? <StatusBar hidden animated /> : null}
     </View>

@@ -91,7 +91,6 @@ export function ArticleViewPager({ pagerRef, list, index, isRound, onSelected, t
               {...page}
               article={article}
               isVisible={position === index}
-              pubday={article.pubday || page.pubday}
               isLoaded={isLoaded}
               openNextArticle={isRound || position < list.length - 1 ? openNextArticle : undefined}
               openPreviousArticle={isRound || position > 0 ? openPreviousArticle : undefined}

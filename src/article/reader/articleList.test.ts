@@ -43,9 +43,18 @@ test('the articles of a page have its section and the titles that are known', ()
     boxlist: [{ uuid: '' }, { type: 'GR' }, { uuid: 'a', title: '' }],
   };
   const pageStateList = { 7: { titles: [{ uuid: 'a', title: 'Tor!' }] } };
+  const issue = { name: 'stadt', publicationDay: '2027-01-15' };
   const order = { readingDirection: undefined, horizontalToleranz: undefined };
-  expect(getArticleList(page, { ...order, pageStateList, channel: 'Online', pubday: '2027-01-15' })).toEqual([
-    { uuid: 'a', title: 'Tor!', page: '3', section: 'Sport', channel: 'Online', pubday: '2027-01-15' },
+  expect(getArticleList(page, { ...order, pageStateList, channel: 'Online', issue })).toEqual([
+    {
+      uuid: 'a',
+      title: 'Tor!',
+      page: '3',
+      section: 'Sport',
+      channel: 'Online',
+      pubday: '2027-01-15',
+      edition: 'stadt',
+    },
   ]);
 });
 

@@ -1,3 +1,4 @@
+import { type Issue, issueOf } from '@/foundation/issueOf';
 import type { ArticleRef } from '@/foundation/records/article';
 import type { PageBox, PageEntry } from '@/foundation/records/page';
 import type { PageLoadState } from '@/store/slices/contentData';
@@ -52,12 +53,14 @@ export function sortBoxes(boxes: PageBox[], order: ReadingOrder): PageBox[] {
 type ListOptions = ReadingOrder & {
   pageStateList: Record<string, PageLoadState>;
   channel: string;
-  pubday: string | undefined;
+  /** The one that is read. */
+  issue: Issue;
 };
 
 /** The articles of one page in reading order, with the titles that are known of them. */
 export function getArticleList(page: PageEntry, options: ListOptions): ArticleRef[] {
-  const { pageStateList, channel, pubday } = options;
+  const { pageStateList, channel } = options;
+  const { name: edition, publicationDay: pubday } = issueOf(page, options.issue);
   const titles = new Map(pageStateList[page.id]?.titles?.map((title) => [title.uuid, title]));
   const boxes = page.boxlist?.filter(({ uuid }) => uuid) ?? [];
   return sortBoxes(boxes, options).map((box) => ({
@@ -68,6 +71,7 @@ export function getArticleList(page: PageEntry, options: ListOptions): ArticleRe
     uuid: box.uuid ?? '',
     channel,
     pubday,
+    edition,
   }));
 }
 

@@ -21,13 +21,19 @@ export type NavigationData = { list: ArticleRef[]; index: number };
 /** Without a list of its own the reader goes through the pages of the edition. */
 const isPageReading = ({ articleList, pages }: Params) => !articleList?.length && pages !== undefined;
 
-const getIniArticleList = ({ uuid, title, channel = DEFAULT_CHANNEL, pubday, articleList }: Params): ArticleRef[] =>
-  articleList ?? [{ uuid, title, channel, pubday }];
+const getIniArticleList = ({ uuid, title, channel = DEFAULT_CHANNEL, articleList }: Params): ArticleRef[] =>
+  articleList ?? [{ uuid, title, channel }];
+
+/** An entry without an issue belongs to the one that the reader was opened with. A bookmark's copy lies in none. */
+const addIssue = (entry: ArticleRef, { pubday, editionInfo }: Params): ArticleRef =>
+  entry.fileUri ? entry : { ...entry, pubday: entry.pubday || pubday, edition: entry.edition ?? editionInfo?.name };
 
 const buildList =
   (params: Params, previewMode: boolean): AppThunk<ArticleRef[]> =>
   (_dispatch, getState) => {
-    if (!isPageReading(params)) return removeDuplicateConsecutiveArticles(getIniArticleList(params));
+    if (!isPageReading(params)) {
+      return removeDuplicateConsecutiveArticles(getIniArticleList(params).map((entry) => addIssue(entry, params)));
+    }
     const { pages = [], channel = DEFAULT_CHANNEL, pubday, editionInfo } = params;
     if (!editionInfo) log.warn('missing editionInfo parameter!');
     const state = getState();
@@ -36,7 +42,7 @@ const buildList =
       horizontalToleranz: selectConfig(state, 'pdfView.horizontalToleranz'),
       pageStateList: state.contentData.pagelist,
       channel,
-      pubday,
+      issue: { name: editionInfo?.name ?? '', publicationDay: pubday ?? '' },
     };
     const readable = previewMode ? findPreviewPages(pages, selectConfig(state, 'previewOptions')) : pages;
     return removeDuplicateConsecutiveArticles(readable.flatMap((page) => getArticleList(page, options)));
@@ -49,8 +55,9 @@ const buildNavigation =
     const list = dispatch(buildList(params, previewMode));
     const index = getArticleIndex(list, uuid);
     if (index >= 0) return { list, index };
-    const { title, channel = DEFAULT_CHANNEL, pubday } = params;
-    return { list: [{ uuid, title: uuid === params.uuid ? title : undefined, channel, pubday }], index: 0 };
+    const { title, channel = DEFAULT_CHANNEL } = params;
+    const entry = { uuid, title: uuid === params.uuid ? title : undefined, channel };
+    return { list: [addIssue(entry, params)], index: 0 };
   };
 
 /** Lets the page reader below follow the article that is read. */

@@ -12,45 +12,34 @@ const log = applog.extend('ArticleScreen');
 type Options = {
   list: ArticleRef[];
   index: number;
-  pubday: string | undefined;
-  edition: string | undefined;
   /** Nobody shows the titles otherwise. */
   isEnabled: boolean;
 };
 
 const loadArticleTitle =
-  (
-    article: ArticleRef,
-    pubday: string | undefined,
-    edition: string | undefined,
-  ): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    const record = await dispatch(readArticleFile({ article, pubday: article.pubday || pubday, edition }));
+  (article: ArticleRef): AppThunk<Promise<string | undefined>> =>
+  async (_dispatch, getState) => {
+    const record = await readArticleFile(article);
     if (!record) log.warn(`no title for article ${article.uuid}`);
     return record && buildArticleTitle(record, selectArticleConfig(getState())?.elementSettings);
   };
 
 /** Reads the title from the article's file, again when the article has been drawn ahead and stored. */
-function useLoadedTitle(
-  article: ArticleRef | undefined,
-  pubday: string | undefined,
-  edition: string | undefined,
-  add: (uuid: string, title: string) => void,
-): void {
+function useLoadedTitle(article: ArticleRef | undefined, add: (uuid: string, title: string) => void): void {
   const dispatch = useAppDispatch();
   const isStored = useAppSelector(({ contentData }) => article && contentData.articlelist[article.uuid]?.articleLoaded);
   const found = useEffectEvent(add);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a file that has just been written can be read
   useEffect(() => {
     if (!article) return;
-    void dispatch(loadArticleTitle(article, pubday, article.edition ?? edition)).then((title) => {
+    void dispatch(loadArticleTitle(article)).then((title) => {
       if (title) found(article.uuid, title);
     });
-  }, [dispatch, article, pubday, edition, isStored]);
+  }, [dispatch, article, isStored]);
 }
 
 /** The titles of the articles before and after the one on show, as far as they are known; nothing when neither is. */
-export function useNeighbourTitles({ list, index, pubday, edition, isEnabled }: Options) {
+export function useNeighbourTitles({ list, index, isEnabled }: Options) {
   const [loaded, setLoaded] = useState<Record<string, string>>({});
   const add = (uuid: string, title: string) => setLoaded((titles) => ({ ...titles, [uuid]: title }));
   const titleOf = (entry: ArticleRef | undefined) => entry && (entry.title || loaded[entry.uuid]);
@@ -58,7 +47,7 @@ export function useNeighbourTitles({ list, index, pubday, edition, isEnabled }: 
 
   const missing = (entry: ArticleRef | undefined, title: string | undefined) =>
     isEnabled && !title ? entry : undefined;
-  useLoadedTitle(missing(list[index - 1], titles.previous), pubday, edition, add);
-  useLoadedTitle(missing(list[index + 1], titles.next), pubday, edition, add);
+  useLoadedTitle(missing(list[index - 1], titles.previous), add);
+  useLoadedTitle(missing(list[index + 1], titles.next), add);
   return isEnabled && (titles.previous || titles.next) ? titles : undefined;
 }

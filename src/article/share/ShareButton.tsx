@@ -15,8 +15,6 @@ import { shareArticle } from './shareArticle';
 
 type Props = {
   article: ArticleRef;
-  pubday: string | undefined;
-  edition: string | undefined;
   pubDateFormat: string;
   imageList: ArticleImageEntry[] | undefined;
   /** An icon of the header or of the floating bar. */

@@ -8,7 +8,7 @@ import { filterHtmlText } from '@/foundation/html';
 import { buildImageBase64Data } from '@/foundation/imageData';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFileUri, getTempFolder } from '@/foundation/paths';
-import type { ArticleObject } from '@/foundation/records/article';
+import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { documents } from '@/platform/documents';
 import { printToPdf } from '@/platform/printing';
 import { share, shareFile } from '@/platform/share';
@@ -16,14 +16,15 @@ import { createUuid } from '@/platform/uuid';
 import type { AppThunk, RootState } from '@/store/types';
 import { selectArticleConfig } from '../articleConfig';
 import type { ArticleImageEntry } from '../page/listArticleImages';
-import { type ArticlePlace, readArticleFile } from '../page/loadArticle';
+import { readArticleFile } from '../page/loadArticle';
 import { buildShareHtml, type SharePictures } from './shareHtml';
 
 const log = applog.extend('ShareButton');
 
 const MARGIN = 20;
 
-type Options = ArticlePlace & {
+type Options = {
+  article: ArticleRef;
   imageList: ArticleImageEntry[] | undefined;
   pubDateFormat: string;
   scheme: ColorScheme;
@@ -68,13 +69,13 @@ const toFileName = (title: string) =>
 
 /** Hands an article on as a page to print, or as the page itself. Without a file there are still its texts and link. */
 export const shareArticle =
-  ({ imageList, pubDateFormat, scheme, ...place }: Options): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ({ imageList, pubDateFormat, scheme, article: reference }: Options): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
     const state = getState();
     const config = selectArticleConfig(state);
-    const article = await dispatch(readArticleFile(place));
+    const article = await readArticleFile(reference);
     if (!article || !config) {
-      log.error(`could not read article: ${place.article.uuid}`);
+      log.error(`could not read article: ${reference.uuid}`);
       return;
     }
     log.info('share view called.');

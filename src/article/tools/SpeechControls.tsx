@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { buildBookmarkUri } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleObject, ArticleRef } from '@/foundation/records/article';
 import { locale } from '@/foundation/texts/locale';
@@ -20,10 +19,6 @@ const log = applog.extend('SpeechControl');
 
 type Props = {
   article: ArticleRef;
-  pubday: string | undefined;
-  edition: string | undefined;
-  /** Who opened the reader: bookmarks have a copy of their own. */
-  caller: string | undefined;
   headerHeight: number;
   onStop: () => void;
 };
@@ -35,8 +30,7 @@ const PODCAST = 108;
 const [SLOWEST, FASTEST, STEP] = [0.8, 1.5, 0.05];
 
 /** The article's file, as soon as there is one. */
-function useStoredArticle({ article, pubday, edition, caller }: Props): ArticleObject | undefined {
-  const dispatch = useAppDispatch();
+function useStoredArticle(article: ArticleRef): ArticleObject | undefined {
   const isLoaded = useAppSelector(({ contentData }) => contentData.articlelist[article.uuid]?.articleLoaded);
   const [record, setRecord] = useState<ArticleObject>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: an article that has just been loaded can be read
@@ -44,8 +38,7 @@ function useStoredArticle({ article, pubday, edition, caller }: Props): ArticleO
     if (record) return;
     let isCurrent = true;
     const read = async () => {
-      const fileUri = caller === 'bookmarks' ? await buildBookmarkUri(article.uuid) : article.fileUri;
-      const found = await dispatch(readArticleFile({ article: { ...article, fileUri }, pubday, edition }));
+      const found = await readArticleFile(article);
       if (!found) log.warn(`no local article found to start speech: ${article.uuid}`);
       else if (isCurrent) setRecord(found);
     };
@@ -53,7 +46,7 @@ function useStoredArticle({ article, pubday, edition, caller }: Props): ArticleO
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, record, article, pubday, edition, caller, isLoaded]);
+  }, [record, article, isLoaded]);
   return record;
 }
 
@@ -88,14 +81,12 @@ function useSpokenIndex(sentences: string[] | undefined, rate: number, onStop: (
 }
 
 /** Reads an article aloud, and shows its text along with it. */
-export function SpeechControls(props: Props) {
-  const { article, pubday, headerHeight, onStop } = props;
+export function SpeechControls({ article, headerHeight, onStop }: Props) {
   const dispatch = useAppDispatch();
   const { elementSettings, layout } = useArticleConfig() ?? {};
   const speed = useAppSelector(({ settingsReducer }) => settingsReducer.speechSpeed) || 1;
-  const day = useAppSelector(({ contentData }) => pubday || contentData.articlelist[article.uuid]?.pubday);
-  const record = useStoredArticle(props);
-  const sentences = record && listSentences(record, day, elementSettings);
+  const record = useStoredArticle(article);
+  const sentences = record && listSentences(record, article.pubday, elementSettings);
   const index = useSpokenIndex(sentences, speed, onStop);
   const [isReading, setIsReading] = useState(false);
   const [hasDial, setHasDial] = useState(false);

@@ -22,7 +22,12 @@ export type ArticleWish = {
 };
 
 /** Where the article's pictures belong is known when the article is on the device. */
-type StoredArticle = { result: ArticleFetchResult | undefined; imageFolder?: string };
+type StoredArticle = {
+  result: ArticleFetchResult | undefined;
+  imageFolder?: string;
+  /** Under which the article lies, maybe with a time. */
+  day?: string;
+};
 
 /**
  * Sees to it that an article is on the device, and tells the store so. Its pictures are another matter. An article without
@@ -49,7 +54,11 @@ export const storeArticle =
         await documents.move(temporary, await buildArticleUriByPubdayAndUuid(articleDay, NO_EDITION, uuid));
       }
       dispatch(setArticleData(pubday ?? articleDay, channel, uuid, { pubday: data.pubday ?? articleDay }));
-      return { result, imageFolder: folder ?? (await getImageFolder(articleDay, NO_EDITION)) };
+      return {
+        result,
+        imageFolder: folder ?? (await getImageFolder(articleDay.slice(0, 10), NO_EDITION)),
+        day: temporary ? articleDay : pubday,
+      };
     } catch (error) {
       log.error(`article ${uuid}: `, error);
       const message = error instanceof Error ? error.message : String(error);

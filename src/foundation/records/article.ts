@@ -39,8 +39,14 @@ export type ArticleRef = PageBox &
   ArticleTitle & {
     uuid: string;
     channel?: string;
+    /**
+     * With `edition` the issue that the article belongs to, and the folder in which it lies. Those from messages and links
+     * have none before they are loaded.
+     */
     pubday?: string;
+    /** Online articles belong to none. */
     edition?: string;
+    /** The article's own copy, as a bookmark has one. */
     fileUri?: string;
     imageFolder?: string;
     /** The entry is itself the article and needs no file. */
