@@ -82,13 +82,13 @@ export const removeDuplicateConsecutiveArticles = (list: ArticleRef[]): ArticleR
 export const getArticleIndex = (list: ArticleRef[], uuid: string | undefined): number =>
   list.findIndex((entry) => entry.uuid === uuid);
 
-/** The pages that a reader without access may read. */
+/** The pages that a reader without access may read. They are counted as they lie: a bound-in magazine has numbers of its own. */
 export function findPreviewPages(
   pages: PageEntry[],
   { pageCount = 0, sectionList }: { pageCount?: number; sectionList?: string } = {},
 ): PageEntry[] {
   const sections = sectionList?.split(',') ?? [];
-  return pages.filter(({ page, section }) => Number(page) <= pageCount || sections.includes(section ?? ''));
+  return pages.filter(({ section }, index) => index < pageCount || sections.includes(section ?? ''));
 }
 
 /** The position that a turn leads to; nothing at an end of a list that isn't round. */

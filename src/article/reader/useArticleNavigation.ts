@@ -32,7 +32,8 @@ const buildList =
   (params: Params, previewMode: boolean): AppThunk<ArticleRef[]> =>
   (_dispatch, getState) => {
     if (!isPageReading(params)) {
-      return removeDuplicateConsecutiveArticles(getIniArticleList(params).map((entry) => addIssue(entry, params)));
+      const readable = getIniArticleList(params).filter(({ allowedPage }) => !previewMode || allowedPage !== false);
+      return removeDuplicateConsecutiveArticles(readable.map((entry) => addIssue(entry, params)));
     }
     const { pages = [], channel = DEFAULT_CHANNEL, pubday, editionInfo } = params;
     if (!editionInfo) log.warn('missing editionInfo parameter!');

@@ -53,6 +53,8 @@ export type ArticleRef = PageBox &
     read?: boolean;
     page?: string | number;
     section?: string;
+    /** False in a table of contents when its page was beyond the preview. */
+    allowedPage?: boolean;
     location?: string;
     mp3?: string;
   };
