@@ -11,13 +11,17 @@ import { GridBookmarks } from './GridBookmarks';
 import { Bookmark } from './list/Bookmark';
 
 const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/documents', () => ({
   documents: {
     root: '/documents/',
     toUrl: (address: string) => address,
     exists: async () => true,
+    list: async () => [],
     remove: async () => {},
     readText: async (file: string) => JSON.stringify({ uuid: file, channel: 'Online', pubday: '2027-01-15' }),
   },

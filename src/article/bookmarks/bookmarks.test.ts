@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { endSession } from '@/account/endSession';
 import { resetBookmarks } from '@/account/resetBookmarks';
 import { openTestStore } from '@/backends/openTestStore.testing';
+import { dayjs } from '@/foundation/dayjs';
 import type { NetworkStatus } from '@/foundation/records/network';
 import { documents } from '@/platform/documents';
 import { setMainName } from '@/store/sharedActions';
@@ -13,6 +14,7 @@ import { deleteBookmark, setBookmark, toggleBookmark } from './changeBookmarks';
 import { findStoredBookmarks } from './files/bookmarkFiles';
 import { onCopyArrival } from './files/fetchMissingCopies';
 import { fetchBookmarks, writeBookmarks } from './sync/fetchBookmarks';
+import { tidyBookmarks } from './tidyBookmarks';
 
 type Reply = { status?: number; body: string };
 
@@ -354,6 +356,28 @@ it('looks for no other media than pictures', async () => {
   await documents.write(`${documents.root}bookmarks/a`, JSON.stringify({ uuid: 'a', mediadata }));
   const findStored = await findStoredBookmarks();
   expect(await findStored({ uuid: 'a' })).toMatchObject({ hasArticle: true, hasAll: true });
+});
+
+it('finds the days of bookmarks that were saved without one, and drops copies of those that are gone', async () => {
+  const store = await openDevice();
+  await add(store, 'kopie', 'gelesen', 'kopie ohne Tag', 'verloren');
+  const put = (path: string, article: object) => documents.write(documents.root + path, JSON.stringify(article));
+  const mediadata = [{ type: 'image', url: 'http://x/boot' }];
+  await put('bookmarks/kopie', { pubday: '2027-01-13T05:00' });
+  await put('bookmarks/kopie ohne Tag', {});
+  await put('bookmarks/gelöscht', { mediadata });
+  await documents.write(`${documents.root}bookmarks/image/boot.jpg`, 'x');
+  await put('pubdays/2027-01-14/101/article/gelesen.json', { title: 'Gelesen' });
+  await store.dispatch(tidyBookmarks());
+  const days = store.getState().bookmarks.bookmarkList.map(({ uuid, pubday, edition }) => [uuid, pubday, edition]);
+  expect(days).toEqual([
+    ['verloren', undefined, undefined],
+    ['kopie ohne Tag', dayjs().format('YYYY-MM-DD'), undefined],
+    ['gelesen', '2027-01-14', '101'],
+    ['kopie', '2027-01-13T05:00', undefined],
+  ]);
+  expect(await documents.list(`${documents.root}bookmarks`)).toEqual(['gelesen', 'image', 'kopie', 'kopie ohne Tag']);
+  expect(await documents.list(`${documents.root}bookmarks/image`)).toEqual([]);
 });
 
 it('two quick presses leave everything as it was', async () => {

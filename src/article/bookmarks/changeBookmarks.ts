@@ -11,7 +11,7 @@ import { copyBookmarkFiles, removeBookmarkFiles } from './files/bookmarkFiles';
 const log = applog.extend('bookmarks(actions)');
 
 /** One change after the other: deleting must not take the files of a bookmark that was set again at once. */
-const inTurn = createQueue(1);
+export const inTurn = createQueue(1);
 
 const add =
   (entry: BookmarkEntry): AppThunk<Promise<void>> =>

@@ -2,6 +2,7 @@ import { useIsBookmarked } from '@/config/accessors/isBookmarked';
 import { applog } from '@/foundation/log/applog';
 import type { ArticleRef } from '@/foundation/records/article';
 import { useAppDispatch } from '@/store/hooks';
+import { unsetBookmark } from '@/store/slices/bookmarks';
 import type { AppThunk } from '@/store/types';
 import { deleteBookmark, setBookmark } from '../bookmarks/changeBookmarks';
 import type { ArticleImageEntry } from '../page/listArticleImages';
@@ -22,13 +23,21 @@ export const bookmarkArticle =
     await dispatch(setBookmark({ uuid, href, title, pubday, channel, edition, fileUri, mediadata }));
   };
 
+/** An article that is read from its bookmark's copy keeps that until the reader is back in the list, which tidies up. */
+const forgetArticle =
+  ({ uuid, fileUri }: ArticleRef): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (fileUri) dispatch(unsetBookmark(uuid));
+    else await dispatch(deleteBookmark(uuid));
+  };
+
 /** The bookmark of the article on show. */
 export function useArticleBookmark({ article, ...options }: Partial<Options> & Pick<Options, 'channel'>) {
   const dispatch = useAppDispatch();
   const artIsBookmarked = useIsBookmarked(article?.uuid);
   const toggleBookmark = () => {
     if (!article) return;
-    const change = artIsBookmarked ? deleteBookmark(article.uuid) : bookmarkArticle({ ...options, article });
+    const change = artIsBookmarked ? forgetArticle(article) : bookmarkArticle({ ...options, article });
     dispatch(change).catch((error) => log.error(`bookmark of article ${article.uuid}: ${error}`));
   };
   return { artIsBookmarked, toggleBookmark };

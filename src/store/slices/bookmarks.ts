@@ -33,6 +33,9 @@ const defaults: BookmarksState = {
 };
 
 export const addBookmark = (value: BookmarkEntry) => ({ type: 'ADD_BOOKMARK', value }) as const;
+/** For an entry that was saved without its day. */
+export const setBookmarkIssue = (uuid: string, issue: Pick<BookmarkEntry, 'pubday' | 'edition'>) =>
+  ({ type: 'SET_BOOKMARK_ISSUE', value: { uuid, issue } }) as const;
 /** Removes the entry alone; `deleteBookmark` also deletes its files. */
 export const unsetBookmark = (uuid: string) => ({ type: 'DELETE_BOOKMARK', value: uuid }) as const;
 /** The server's list; `unsentChanges` are those in it that the server doesn't know yet. */
@@ -52,6 +55,7 @@ export const resetBookmarksList = () => ({ type: 'RESET_BOOKMARK_LIST' }) as con
 
 export type BookmarksAction = ReturnType<
   | typeof addBookmark
+  | typeof setBookmarkIssue
   | typeof unsetBookmark
   | typeof updateBookmarksList
   | typeof updateBookmarkVersion
@@ -73,6 +77,11 @@ export function bookmarks(state = defaults, action: BookmarksAction): BookmarksS
             needToWrite: true,
             unsentChanges: { ...state.unsentChanges, [action.value.uuid]: 'added' },
           };
+    }
+    case 'SET_BOOKMARK_ISSUE': {
+      const { uuid, issue } = action.value;
+      const bookmarkList = listOf(state).map((entry) => (entry.uuid === uuid ? { ...entry, ...issue } : entry));
+      return { ...state, bookmarkList, needToWrite: true };
     }
     case 'DELETE_BOOKMARK': {
       const list = listOf(state);

@@ -23,8 +23,9 @@ async function readStored(uuid: string): Promise<Stored | undefined> {
 export function useBookmarkArticle(record: BookmarkRecord) {
   const elements = useArticleConfig()?.elementSettings;
   const [stored, setStored] = useState<Stored>();
-  const { uuid } = record;
+  const { uuid, pubday } = record;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the copy has come with the day
   useEffect(() => {
     let isCurrent = true;
     const read = () =>
@@ -39,7 +40,7 @@ export function useBookmarkArticle(record: BookmarkRecord) {
       isCurrent = false;
       stop();
     };
-  }, [uuid]);
+  }, [uuid, pubday]);
 
   const { article, mediaUrl = '' } = stored ?? {};
   const textOf = (name: string) => {
@@ -49,7 +50,7 @@ export function useBookmarkArticle(record: BookmarkRecord) {
   return {
     uuid,
     edition: record.edition,
-    pubday: record.pubday || article?.pubday,
+    pubday: pubday || article?.pubday,
     title: textOf('title') || record.title,
     shortTitle: article && buildArticleTitle(article, elements),
     kicker: textOf('kicker'),
