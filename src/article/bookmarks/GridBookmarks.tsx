@@ -41,6 +41,8 @@ export function GridBookmarks({ config }: GridCellProps) {
     >
       <HeaderView titleConfig={block.title} modifyText={(text) => text.replace('<n>', String(records.length))} />
       <FlashList
+        // One that was emptied behind another screen would show nothing any more.
+        key={records.length > 0 ? 'filled' : 'empty'}
         data={records}
         extraData={block}
         keyExtractor={({ uuid }) => uuid}

@@ -50,6 +50,8 @@ export function Bookmark() {
     <View {...measured} style={[styles.list, { backgroundColor }]}>
       {size ? (
         <FlashList
+          // One that was emptied behind another screen would show nothing any more.
+          key={records.length > 0 ? 'filled' : 'empty'}
           data={records}
           extraData={[ui, width]}
           keyExtractor={({ uuid }) => uuid}
