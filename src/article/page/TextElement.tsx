@@ -68,7 +68,7 @@ export function TextElement({ name, textStyle, viewStyle = {}, width, ...props }
       width={width - getPaddingWidthFromStyle(viewStyle) - getMarginWidthFromStyle(viewStyle)}
       styles={layout.debug ? markClasses(myStyles) : myStyles}
       specialStyles={hasSpecialStyle(html, layout.specialStyles) ? layout.specialStyles : undefined}
-      onLink={(link) => dispatch(openArticleLink(link, editionInfo, navigation))}
+      onLink={(link) => dispatch(openArticleLink(link, props.article, editionInfo, navigation))}
     />
   );
   if (!layout.allowDebugXml) return <View style={viewStyle}>{content}</View>;

@@ -26,11 +26,11 @@ export const findNamedEdition = (editions: readonly EditionDefinition[], name: s
   getConfigEdition(editions, name) ?? editions.find(({ authname }) => authname !== undefined && authname === name);
 
 /** The edition that a link names, and the way to it once its issue is known. */
-export function findLinkedEdition(state: RootState, { publicationDay, edition }: ReadingLink) {
+export function findLinkedEdition(state: RootState, { publicationDay, edition, page }: ReadingLink) {
   const { paperConfig, paperData, settingsReducer } = state;
   const definition = findNamedEdition(paperConfig.editions, edition ?? settingsReducer.mainEdition?.name);
   const issue = getEditionInfo(paperData.editions.publicationList, definition?.name, publicationDay);
-  return { definition, issue, route: issue && readerRoute(issue, definition, publicationDay) };
+  return { definition, issue, route: issue && readerRoute(issue, definition, publicationDay, page) };
 }
 
 const isAccountSettled = ({ loginReducer }: RootState) =>

@@ -2,13 +2,19 @@ import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edit
 import type { PDFViewParams } from '@/navigation/routes';
 
 /** The PDF reader on an edition; also what the login leads on to. */
-export const readerRoute = (edition: IssuedEdition, definition: EditionDefinition | undefined, pubday: string) => ({
+export const readerRoute = (
+  edition: IssuedEdition,
+  definition: EditionDefinition | undefined,
+  pubday: string,
+  jumpToPage?: PDFViewParams['jumpToPage'],
+) => ({
   name: 'PDFViewScreen' as const,
   params: {
     pubday,
     paper: definition?.paper,
     editionId: edition.uuid,
     configEdition: definition,
+    jumpToPage,
   } satisfies PDFViewParams,
   doWait: true,
 });

@@ -6,7 +6,7 @@ import type { SharedAction } from '../sharedActions';
 const log = applog.extend('session');
 
 /** Without an edition it is about the main one, whose issue goes on show as well. */
-export type ReadingLink = { publicationDay: string; edition?: string };
+export type ReadingLink = { publicationDay: string; edition?: string; page?: string };
 
 export type ListRequest = { edition?: string; state: 'running' | 'answered' | 'failed' };
 
