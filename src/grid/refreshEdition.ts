@@ -1,7 +1,7 @@
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { batch } from '@/store/batch';
 import { setEditionHasToLoad } from '@/store/slices/editionlist';
-import { addLoadEditionRequest, isEditionRemoved } from '@/store/slices/loadEditionRequest';
+import { addLoadEditionRequest, isEditionRemoved, isOtherEditionFirst } from '@/store/slices/loadEditionRequest';
 import { setLoadEditions } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 
@@ -9,10 +9,11 @@ import type { AppThunk } from '@/store/types';
 export const refreshEdition = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const edition = selectCurrentEdition(state);
+  const { loadEditionRequest } = state;
   batch(() => {
     dispatch(setLoadEditions(true));
-    if (!edition || isEditionRemoved(state.loadEditionRequest, edition)) return;
+    if (!edition || isEditionRemoved(loadEditionRequest, edition)) return;
     dispatch(setEditionHasToLoad(edition.publicationDay, edition.name, edition.uuid, true));
-    dispatch(addLoadEditionRequest(edition));
+    if (!isOtherEditionFirst(loadEditionRequest, edition)) dispatch(addLoadEditionRequest(edition, false));
   });
 };

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useConfig } from '@/config/accessors/configValue';
 import { useCurrentEdition } from '@/config/accessors/currentEdition';
 import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
+import { useShownEdition } from '@/download/shown/useShownEdition';
 import { GridError } from '@/grid/components/GridError';
 import type { GridCellProps } from '@/grid/gridParts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +13,6 @@ import { NoConnection } from '@/ui/kit/NoConnection';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useActivityColor } from '@/ui/look/listingColors';
 import { useReaction } from '@/ui/useReaction';
-import { queueShownEdition } from './current/queueShownEdition';
 import { showFavourite } from './favourites/showFavourite';
 import { useFavEditionList } from './favourites/useFavEditionList';
 import { useRestingPage } from './favourites/useRestingPage';
@@ -32,7 +31,6 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   const activityColor = useActivityColor();
   const isOffline = useNetInfo()?.isInternetReachable === false;
   const isFocused = useIsFocused();
-  const autoLoading = useConfig('epaper.autoLoading');
   const loadingError = useAppSelector(({ paperData }) => paperData.loadingError);
   const current = useCurrentEdition();
   const pubday = useAppSelector(({ session }) => session.publicationDay);
@@ -49,9 +47,7 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
   const gap = isAlone ? 0 : GAP;
   const tileWidth = (size?.width ?? 0) * (isAlone ? 1 : TILE_SHARE);
 
-  useReaction('load the edition on show', [current, autoLoading], () => {
-    if (current) dispatch(queueShownEdition(current));
-  });
+  useShownEdition(current);
   useReaction('go back to the first tile', [isFocused], () => {
     if (isFocused) list.current?.scrollTo({ x: 0, animated: true });
   });

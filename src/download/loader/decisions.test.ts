@@ -65,6 +65,7 @@ it.each<[boolean, EditionLoadState | undefined, number, boolean?]>([
   [false, { isLoading: false }, 20, false],
   [false, { isLoading: false, loadContent: true }, 20],
   [false, { isLoading: false, infilesystem: true }, 20],
+  [true, { isLoading: false, infilesystem: true, isLoaded: true, hasToLoad: true }, 20],
 ])('the page list is missing: %s for %j with %d known pages', (isMissing, state, pageCount, isWanted = true) => {
   expect(isPageListMissing(state, pageCount, isWanted)).toBe(isMissing);
 });
@@ -79,6 +80,7 @@ describe('the page files', () => {
     appState: 'active' as const,
     accessAllowed: true,
     previewMode: false,
+    isRefused: false,
   };
   it.each<[ReturnType<typeof chooseContentStep>, Partial<Parameters<typeof chooseContentStep>[0]>]>([
     ['load', {}],
@@ -97,6 +99,8 @@ describe('the page files', () => {
     ['is loaded', { state: { ...ready, isLoaded: true }, network: mobile }],
     ['wait', { network: { ...wifi, type: 'unknown' } }],
     ['ask', { network: mobile }],
+    ['refused', { network: mobile, isRefused: true }],
+    ['load', { network: mobile, isRefused: true, allowDownload: true }],
     ['wait', { network: mobile, state: { ...ready, infilesystem: true } }],
     ['load', { network: mobile, allowDownload: true }],
     ['load', { network: mobile, mobileDownloadEdition: undefined }],

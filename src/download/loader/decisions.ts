@@ -28,12 +28,26 @@ export function findPageListObstacle(state: State): string | undefined {
 
 /**
  * Whether nothing more comes of an edition because its page list could not be had. An earlier one may still be known. One
- * that is wanted is under way, or on the device in the end.
+ * that is wanted is under way, or on the device in the end, where it may have to be checked for changes.
  */
 export function isPageListMissing(state: State, pageCount: number, isWanted: boolean): boolean {
   if (state?.isLoading !== false || state.loadingFromFilesystem || state.contentIsLoading) return false;
-  return pageCount === 0 || (isWanted && !state.loadContent && !state.isLoaded && !state.infilesystem);
+  if (pageCount === 0) return true;
+  const isStored = state.isLoaded || state.infilesystem;
+  return isWanted && !state.loadContent && (state.hasToLoad === true || !isStored);
 }
+
+/** Whether the loader still has to do with an edition. What it can't go on with has no such mark. */
+export const isOnItsWay = ({
+  spaceLeft,
+  hasToLoad,
+  loadingFromFilesystem,
+  isLoading,
+  loadContent,
+  contentIsLoading,
+}: EditionLoadState = {}): boolean =>
+  spaceLeft === undefined &&
+  Boolean(hasToLoad || loadingFromFilesystem || isLoading || loadContent || contentIsLoading);
 
 export function choosePageListStep(state: State, isRunning: boolean, doLoading: boolean) {
   if (!isRunning) return 'stopped';
@@ -63,6 +77,8 @@ type ContentMoment = Permissions & {
   /** Undefined while it isn't known, which denies nothing. */
   accessAllowed: boolean | undefined;
   previewMode: boolean;
+  /** The reader has already answered that no mobile data are to be used. */
+  isRefused: boolean;
 };
 
 /** What happens to the page files once the page list is in place. */
@@ -75,6 +91,9 @@ export function chooseContentStep({ state, isRunning, network, appState, ...mome
   if (state.contentIsLoading) return 'is being loaded';
   if (state.isLoaded) return 'is loaded';
   if (!isUsable(network)) return 'wait';
-  if (!isAllowed(network, moment)) return state.infilesystem ? 'wait' : 'ask';
+  if (!isAllowed(network, moment)) {
+    if (state.infilesystem) return 'wait';
+    return moment.isRefused ? 'refused' : 'ask';
+  }
   return state.infilesystem ? 'restore' : 'load';
 }

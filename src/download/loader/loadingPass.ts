@@ -25,8 +25,6 @@ export type LoadingPass = {
   setRunning: (isRunning: boolean) => void;
   /** The dialog about mobile data was opened for this loader. */
   waitingForPermission: boolean;
-  /** The edition for which the reader wants no mobile data used. */
-  declined: IssuedEdition | undefined;
   /** The last page list was asked for without a network, and came from the device. */
   isListFromDevice: boolean;
   /** The controller of the pass whose inlay editions are being looked up. */
@@ -43,7 +41,6 @@ export const createLoadingPass = (
   setRunning,
   abortRef: { current: new AbortController() },
   waitingForPermission: false,
-  declined: undefined,
   isListFromDevice: false,
   inlaysLoading: undefined,
 });

@@ -10,17 +10,31 @@ import { getEditionExistsFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useAppSelector } from '@/store/hooks';
 import { setEditionData } from '@/store/sharedActions';
-import { setCheckEditionPreview, setEditionHasToLoad, setEditionIsInFilesystem } from '@/store/slices/editionlist';
+import {
+  setCheckEditionPreview,
+  setEditionHasToLoad,
+  setEditionIsInFilesystem,
+  setEditionSpaceLeft,
+} from '@/store/slices/editionlist';
+import { forgetRefusals, isMobileDataRefused, releaseLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import type { AppStore } from '@/store/types';
 import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useReaction } from '@/ui/useReaction';
 import { addPreviewRequest } from '../covers/addPreviewRequest';
+import { isEditionOpen, useIsEditionOpen } from '../openEditions';
 import { findDownload } from '../pages/runEditionDownload';
 import { checkAsync, takePermission } from './checkContent';
 import { lacksInlays } from './contentTasks';
-import { findPageListObstacle, isPageListMissing } from './decisions';
-import { createLoadingPass, type LoaderMoment, renewController, showProgress, updateMoment } from './loadingPass';
+import { findPageListObstacle, isOnItsWay, isPageListMissing, mayDownload } from './decisions';
+import {
+  createLoadingPass,
+  type LoaderMoment,
+  loadStateOf,
+  renewController,
+  showProgress,
+  updateMoment,
+} from './loadingPass';
 import { _loadEditionFromFilesystem, startGetPageList } from './pageListTasks';
 import { removeWholePdf } from './removeWholePdf';
 
@@ -57,6 +71,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   const mobileDownloadEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mobileDownloadEdition);
   const allowDownload = useAppSelector(({ session }) => session.allowDownload);
   const showAllowDownload = useAppSelector(({ session }) => session.showAllowDownload);
+  const isOpened = useAppSelector(({ loadEditionRequest }) => loadEditionRequest.isOpened);
   const isEditionsLoading = useAppSelector(({ session }) => session.isEditionsLoading);
 
   const [isRunning, setRunning] = useState(true);
@@ -111,8 +126,8 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     void look();
   });
 
-  useReaction('go on with access', [accessAllowed], () => {
-    if (accessAllowed) restartLoading();
+  useReaction('go on when it may be loaded', [accessAllowed, previewMode, doLoading], () => {
+    if (accessAllowed || previewMode) restartLoading();
   });
 
   // A pass that has just dropped its edition must not begin anew because of that.
@@ -138,7 +153,14 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     const { name, uuid, publicationDay } = edition;
     dispatch(setEditionData(edition));
     log.info(`Abort (edition changed or set): ${callerName}`);
-    if (previousEdition.current?.uuid !== uuid) showProgress(pass, previousEdition.current, 0);
+    const { current: previous } = previousEdition;
+    if (previous && previous.uuid !== uuid) {
+      showProgress(pass, previous, 0);
+      // Only its next request looks for space again.
+      if (loadStateOf(pass, previous)?.spaceLeft !== undefined) {
+        dispatch(setEditionSpaceLeft(previous.publicationDay, previous.name, previous.uuid));
+      }
+    }
     previousEdition.current = edition;
     renewController(pass);
     setRunning(true);
@@ -215,10 +237,12 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     if (!state?.isLoading && pass.isListFromDevice && network?.isInternetReachable) void startGetPageList(pass);
   });
 
-  useReaction('go on over Wi-Fi', [network?.wifiConnect], () => {
-    if (!network?.wifiConnect || pass.declined !== edition) return;
-    pass.declined = undefined;
-    markToLoad();
+  const needsNoAnswer = mayDownload(network, { mobileDownloadEdition, allowDownload: false });
+  useReaction('go on where no mobile data was to be used', [edition, needsNoAnswer], () => {
+    if (!edition || !needsNoAnswer) return;
+    const isRefused = isMobileDataRefused(store.getState().loadEditionRequest, edition);
+    dispatch(forgetRefusals());
+    if (isRefused) markToLoad();
   });
 
   // It is loaded by itself, and may be cut off alone.
@@ -231,11 +255,27 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     });
   });
 
+  const isDone = !useIsEditionOpen() && !isOnItsWay(state);
+  useReaction('let the issue on show go on', [edition, isOpened, isDone], () => {
+    if (!edition || !isOpened || !isDone) return undefined;
+    let isOver = false;
+    // What is bound into it is loaded by itself, and would be cut off.
+    const magazines = (state?.inlayData ?? []).map(({ uuid }) => findDownload(uuid)?.done);
+    void Promise.all(magazines).then(() => {
+      if (!isOver) dispatch(releaseLoadEditionRequest());
+    });
+    return () => {
+      isOver = true;
+    };
+  });
+
   const isWanted = isRunning && (doLoading || state?.hasToLoad === true);
   const isListMissing = isPageListMissing(state, pages?.length ?? 0, isWanted);
   useReaction('ask again for a missing page list', [edition, isListMissing, isActive, isOnline], () => {
     if (!isListMissing || !isActive || !isOnline || state?.spaceLeft !== undefined) return undefined;
     const tryAgain = () => {
+      // The issue on show waits no longer for one that can't be had, unless the reader does.
+      if (!isEditionOpen()) dispatch(releaseLoadEditionRequest());
       markToLoad();
       void startGetPageList(pass);
     };

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useCurrentEdition, useCurrentEditionLog } from '@/config/accessors/currentEdition';
+import { useShownEdition } from '@/download/shown/useShownEdition';
 import { deepEqual } from '@/foundation/deepEqual';
 import type { IssuedEdition } from '@/foundation/records/edition';
-import { useAppDispatch } from '@/store/hooks';
-import { useReaction } from '@/ui/useReaction';
-import { queueShownEdition } from './queueShownEdition';
 import { useIssueDay } from './useIssueDay';
 
 /** The last current edition that there was; an equal record is no new one. */
@@ -18,14 +16,9 @@ function useLastEdition(): IssuedEdition | undefined {
 
 /** The main edition's issue of the day on show. Has it loaded. */
 export function useCurrentIssue(): IssuedEdition | undefined {
-  const dispatch = useAppDispatch();
   const edition = useLastEdition();
   useCurrentEditionLog('GridPublication');
-
-  useReaction('have the edition loaded', [edition], () => {
-    if (edition) dispatch(queueShownEdition(edition));
-  });
-
+  useShownEdition(edition);
   useIssueDay();
   return edition;
 }

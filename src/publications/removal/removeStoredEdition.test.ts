@@ -10,7 +10,6 @@ import { setEditionIsInFilesystem } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
 import { setCalendarData } from '@/store/slices/paperData';
 import { setReadingEditionData } from '@/store/slices/readingData';
-import { queueShownEdition } from '../current/queueShownEdition';
 import { removeStoredEdition } from './removeStoredEdition';
 
 it('removes an edition, which comes back when it is opened and not before', async () => {
@@ -35,12 +34,11 @@ it('removes an edition, which comes back when it is opened and not before', asyn
   expect(await wasThereAtReset).toBe(false);
   expect(await documents.list(`${documents.root}pubdays/2026-05-02`)).toEqual([]);
 
-  store.dispatch(queueShownEdition(edition));
   store.dispatch(refreshEdition());
   expect(requests()).toEqual([]);
   expect(store.getState().editionlist.data['7']).toBeUndefined();
   store.dispatch(addLoadEditionRequest(edition)); // as the reader does
-  store.dispatch(queueShownEdition(edition));
+  store.dispatch(refreshEdition());
   expect(requests()).toEqual([edition]);
 });
 

@@ -1,3 +1,4 @@
+import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { db } from '@/files/downloadDatabase';
 import { deleteAllPubdays } from '@/foundation/folders/deletions';
 import { applog } from '@/foundation/log/applog';
@@ -23,7 +24,9 @@ async function isEmpty(folder: string): Promise<boolean> {
 /** Takes every edition off the device, and answers whether nothing is left. */
 export const deleteAllEditions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   log.info('start removing archive...');
-  for (const { publicationDay, name } of getState().loadEditionRequest.requests) {
+  const onShow = selectCurrentEdition(getState());
+  // Neither comes back by itself.
+  for (const { publicationDay, name } of [...getState().loadEditionRequest.requests, ...(onShow ? [onShow] : [])]) {
     dispatch(removeLoadEditionRequest(publicationDay, name));
   }
   await db.deleteModified().catch(() => {}); // logged there; stamps that stay cost nothing but a check
