@@ -412,7 +412,11 @@ describe('the supplement of a Hugo edition', () => {
     const isGone = new Promise<void>((resolve) => {
       app.store.subscribe(() => pagesIn(app, saturday)[1] || resolve());
     });
+    // A phone needs a moment to find its network again.
+    changeNetwork({ ...online, isInternetReachable: null });
     await returnToApp();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    changeNetwork(online);
     await isGone;
     await whenThere(app, saturday);
   });

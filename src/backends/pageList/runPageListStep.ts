@@ -50,8 +50,8 @@ type StepOptions<Result> = {
   fetch: Pick<FetchFileOptions, 'type' | 'headers'>;
   /** Tells the reader about a list that can't be loaded. */
   alertsFailure: boolean;
-  /** Runs before the list is asked for. */
-  prepare?: () => Promise<void>;
+  /** Runs before the list is asked for, and may give an address that holds since. */
+  prepare?: () => Promise<string | undefined>;
   handleList: (content: unknown, step: PageListStep) => Promise<Result>;
 };
 
@@ -101,15 +101,15 @@ export const runPageListStep =
         }
         return await getLocalContent(fileUri, edition.name, paper, request.setReadingEditionData, dispatch);
       }
-      await prepare?.();
+      const address = (await prepare?.()) ?? url;
       if (isAborted()) return undefined;
       // The edition may be asked for again at once, so an abort doesn't wait for a slow server.
       const onInvalidTicket = () => void dispatch(renewTicket());
-      const answer = fetchFile(url, { ...selectRequestSettings(getState()), ...fetch, log, onInvalidTicket });
+      const answer = fetchFile(address, { ...selectRequestSettings(getState()), ...fetch, log, onInvalidTicket });
       const result = await Promise.race([answer, stopped]);
       if (!result || isAborted()) return undefined;
       if (result.status === 'failed') {
-        log.error(`An error occured during loading remote pages from ${url}: ${result.message}`);
+        log.error(`An error occured during loading remote pages from ${address}: ${result.message}`);
         if (alertsFailure && !reported.has(uuid)) {
           void showAlert(locale('global.readingerrortitle'), locale('global.readingerrortext'));
         }

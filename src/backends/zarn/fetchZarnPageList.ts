@@ -1,5 +1,5 @@
 import { selectConfig } from '@/config/accessors/configValue';
-import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import { getEpaperUrl, selectPageListUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
@@ -80,7 +80,7 @@ export const fetchZarnPageList =
     setRecord: typeof setReadingEditionData,
     paper: string | undefined,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     let inlays: InlayRef[] | undefined;
     const request = { pubday, edition, usePdf, signal, online, setReadingEditionData: setRecord, paper };
     await dispatch(
@@ -92,6 +92,8 @@ export const fetchZarnPageList =
         alertsFailure: false,
         async prepare() {
           inlays = await dispatch(loadInlays(edition, paper, usePdf));
+          // The reader may have got a new ticket meanwhile.
+          return selectPageListUrl(getState(), edition);
         },
         handleList: (content, step) => handleList(content, inlays, step),
       }),

@@ -114,10 +114,8 @@ export async function loadContent(pass: LoadingPass): Promise<void> {
   const { name, uuid, publicationDay } = edition;
   const terms = termsOf(pass);
   store.dispatch(setEditionContentIsLoading(publicationDay, name, uuid, true));
-  if (lacksInlays(pass, edition)) {
-    await loadInlays(pass);
-    await pause(START_DELAY);
-  }
+  await loadInlays(pass);
+  await pause(START_DELAY);
   // An aborted download ends at once, and resets the flags.
   startDownload(pass, edition, pages, terms);
 }
@@ -154,5 +152,6 @@ export async function completeContent(pass: LoadingPass): Promise<void> {
   log.info(`Content already loaded: ${edition.name}/${edition.publicationDay}`);
   dropContent(pass, edition);
   const isUnderWay = loadStateOf(pass, edition)?.inlayData?.some(({ uuid }) => findDownload(uuid));
-  if (!isUnderWay && lacksInlays(pass, edition)) await loadInlays(pass);
+  // They may have changed as well.
+  if (!isUnderWay) await loadInlays(pass);
 }

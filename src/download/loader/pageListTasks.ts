@@ -88,7 +88,5 @@ export async function _loadEditionFromFilesystem(pass: LoadingPass): Promise<voi
     log.info(`!! ALREADY LOADING FROM FILE SYSTEM !!: ${edition.name}/${edition.publicationDay}`);
   }
   if (step === 'restore') await restoreEdition(pass);
-  if (step !== 'check for changes') return;
-  await loadInlays(pass);
-  await startGetPageList(pass);
+  if (step === 'check for changes') await startGetPageList(pass);
 }
