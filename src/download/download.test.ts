@@ -7,10 +7,12 @@ import {
   getPubdayEditionFolder,
 } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { changeAppState } from '@/platform/appState/testing';
 import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
 import { batch } from '@/store/batch';
 import { publicationDayChanged } from '@/store/sharedActions';
+import { setPlakorTicket } from '@/store/slices/loginReducer';
 import { setAllowDownload, setShowAllowDownload } from '@/store/slices/session';
 import { setMobileDownloadEdition } from '@/store/slices/settingsReducer';
 import { findDownload } from './pages/runEditionDownload';
@@ -263,6 +265,7 @@ it('asks one time before it uses mobile data', async () => {
   app.choose(issue);
   await until('the question', isAsking);
   dispatch(setShowAllowDownload(false));
+  await returnToApp();
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(isAsking()).toBe(false);
   expect((await requests()).filter(isPage)).toEqual([]);
@@ -443,6 +446,21 @@ it('gets a bound-in ad that could not be had at first, or that the clean-up has 
   );
   await returnToApp();
   await comes();
+});
+
+it('gets a corrected page though the ticket has ended since the last visit', async () => {
+  const app = await openApp('zarn');
+  const saturday = await findIssueWithSupplement(app);
+  app.choose(saturday);
+  await whenComplete(saturday);
+  await app.whenLoaded(saturday);
+  const id = app.pagesOf(saturday)[1]?.id ?? '';
+  const old = await readPage(saturday, id);
+  await desk('pages', { edition: 'birkenfurt', day: saturday.publicationDay, page: 2 });
+  changeAppState('background');
+  app.store.dispatch(setPlakorTicket('ended'));
+  await returnToApp();
+  await until('the changed page', async () => (await readPage(saturday, id).catch(() => old)) !== old);
 });
 
 it('goes on after the app was closed in the middle of a download', async () => {
