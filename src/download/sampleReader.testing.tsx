@@ -4,6 +4,7 @@ import { fetchTicket } from '@/account/fetchTicket';
 import { loadPaperConfig } from '@/backends/loadPaperConfig';
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { makeServerToken } from '@/backends/serverToken';
+import { useCurrentEdition } from '@/config/accessors/currentEdition';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { loadArticleConfig } from '@/config/loading/article/loadArticleConfig';
 import { getStaticFolder } from '@/foundation/paths';
@@ -19,12 +20,19 @@ import { NetInfoProvider } from '@/ui/device/NetInfoProvider';
 import { PublicationPreviewLoader } from './covers/PublicationPreviewLoader';
 import { EditionLoader } from './EditionLoader';
 import { findDownload } from './pages/runEditionDownload';
+import { useShownEdition } from './shown/useShownEdition';
 
 export async function until(what: string, holds: () => unknown, limit = 20_000): Promise<void> {
   for (const end = Date.now() + limit; !(await holds()); ) {
     if (Date.now() > end) throw new Error(`never came: ${what}`);
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
+}
+
+/** As the cells of home screens do. Without an issue day there is nothing on show. */
+function HomeScreen() {
+  useShownEdition(useCurrentEdition());
+  return null;
 }
 
 /** For tests: an app that reads the sample newspaper, without screens. */
@@ -48,6 +56,7 @@ export async function startReader(origin: string, { usePdf = true, config = {} }
         <NetInfoProvider>
           <EditionLoader />
           <PublicationPreviewLoader />
+          <HomeScreen />
         </NetInfoProvider>
       </AppStateProvider>
     </Provider>,
