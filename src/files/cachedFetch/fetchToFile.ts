@@ -15,6 +15,8 @@ import { fetchHeader } from './fetchHeader';
 
 const log = applog.extend('FetchFileHandler');
 
+type FileOptions = Omit<CachedFetchOptions, 'force'> & Pick<DownloadOptions, 'isLong'>;
+
 const failed = (url: string, uri: string | undefined, message: string): FetchResult<string> => ({
   status: 'failed',
   url,
@@ -61,9 +63,9 @@ async function downloadFile(url: string, uri: string, options: DownloadOptions):
 async function downloadAndRemember(
   url: string,
   uri: string,
-  { appName, mayWait }: Pick<CachedFetchOptions, 'appName' | 'mayWait'>,
+  { appName, mayWait, isLong }: FileOptions,
 ): Promise<FetchResult<string>> {
-  const result = await downloadFile(url, uri, { headers: getUserAgentHeaders(appName), mayWait });
+  const result = await downloadFile(url, uri, { headers: getUserAgentHeaders(appName), mayWait, isLong });
   // Without a stamp nothing could tell later whether the file is current.
   if (result.status === 'downloaded' && result.lastModified) {
     await saveToLocalDatabase(createDownloadRow(url, result.lastModified, uri));
@@ -72,8 +74,6 @@ async function downloadAndRemember(
 }
 
 const findRow = (url: string): Promise<DownloadRow | undefined> => db.fileInfo(url).catch(() => undefined);
-
-type FileOptions = Omit<CachedFetchOptions, 'force'>;
 
 async function findStoredFile(url: string, uri: string, { verbose }: FileOptions): Promise<FetchResult<string>> {
   const row = await findRow(url);
@@ -126,7 +126,7 @@ const withStaticPath = (url: string, fetch: (uri: string) => Promise<FetchResult
   return uri ? fetch(uri) : Promise.resolve(failed(url, uri, 'the address names no file'));
 };
 
-export const fetchStaticFile = (url: string, options: CachedFetchOptions): Promise<FetchResult<string>> =>
+export const fetchStaticFile = (url: string, options: FileOptions): Promise<FetchResult<string>> =>
   withStaticPath(url, async (uri) => {
     const result = await fetchToFileUriDB(url, uri, options);
     if (result.status === 'downloaded') noteArrival(uri);

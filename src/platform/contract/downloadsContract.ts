@@ -44,6 +44,17 @@ export const downloadsContract = {
     }
   },
 
+  'lets long files hold up nobody else': async (server: string) => {
+    const controller = new AbortController();
+    const episodes = Array.from({ length: 8 }, (_, i) =>
+      download(`${server}stalled`, `${folder}long/${i}`, { isLong: true, signal: controller.signal }),
+    );
+    const stopped = Promise.all(episodes.map((episode) => fails(episode, /^AbortError/)));
+    same((await download(`${server}good`, `${folder}page`)).status, 200);
+    controller.abort();
+    await stopped;
+  },
+
   'takes many at once': async (server: string) => {
     const files = Array.from({ length: 40 }, (_, i) => `${folder}many/${i}`);
     await Promise.all(files.map((file) => download(`${server}good`, file)));

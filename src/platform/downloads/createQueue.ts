@@ -1,6 +1,6 @@
 import { abortError } from '../abort';
 
-type Turn = {
+export type Turn = {
   signal?: AbortSignal;
   /** Whatever comes later without this goes first all the same. */
   mayWait?: boolean;

@@ -3,7 +3,7 @@ import { createDownloadResumable, getInfoAsync } from 'expo-file-system/legacy';
 import { abortError, throwIfAborted } from '../abort';
 import { replaceFile } from '../documents';
 import { EmptyAnswerError } from './emptyAnswerError';
-import { inTurn } from './inTurn';
+import { takeTurn } from './takeTurn';
 import { BEGINNING, type Download, type DownloadOptions, type DownloadResult } from './types';
 
 /** Milliseconds without a byte after which a download counts as broken. */
@@ -68,7 +68,7 @@ async function fetchInto(
 }
 
 export const download: Download = (url, to, options = {}) =>
-  inTurn(async () => {
+  takeTurn(async () => {
     throwIfAborted(options.signal);
     let result: DownloadResult = { status: 0, headers: {}, size: 0, beginning: new Uint8Array() };
     await replaceFile(to, async (uri) => {

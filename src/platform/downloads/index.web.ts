@@ -1,10 +1,10 @@
 import { clearPartialFiles } from '../documents/clearPartialFiles';
 import { privatePath } from '../documents/privatePath';
 import { runFileJob } from '../fileWorkers/runFileJob.web';
-import { inTurn } from './inTurn';
+import { takeTurn } from './takeTurn';
 import type { Download } from './types';
 
-export const download: Download = async (url, to, { headers, noCache, mayWait, signal, onProgress } = {}) => {
+export const download: Download = async (url, to, { headers, noCache, mayWait, isLong, signal, onProgress } = {}) => {
   await clearPartialFiles();
   const job = {
     kind: 'download' as const,
@@ -16,9 +16,10 @@ export const download: Download = async (url, to, { headers, noCache, mayWait, s
     wantsProgress: onProgress !== undefined,
   };
   // The connection is free for the next one while the file is being put into its place.
-  const result = await inTurn((leave) => runFileJob(job, signal, { onProgress, onReceived: leave }), {
+  const result = await takeTurn((leave) => runFileJob(job, signal, { onProgress, onReceived: leave }), {
     signal,
     mayWait,
+    isLong,
   });
   if (!result) throw new Error(`No result: ${url}`);
   return result;

@@ -7,6 +7,8 @@ export type DownloadOptions = {
   noCache?: boolean;
   /** Lets other downloads go first. */
   mayWait?: boolean;
+  /** The file takes minutes, as sound and films do, and others don't wait for it. */
+  isLong?: boolean;
 };
 
 export type DownloadResult = {
