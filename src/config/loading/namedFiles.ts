@@ -1,5 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
+import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { RootState } from '@/store/types';
 
 export type NamedFile = {
@@ -40,4 +41,26 @@ export function selectNamedFiles(state: RootState): FileBlock[] {
     { name: 'include', kind: 'document', files: once(filesOf(selectConfig(state, 'includeFiles'))) },
     { name: 'tab', kind: 'document', files: filesOf(tabs) },
   ];
+}
+
+const ownFiles = new WeakMap<RootState['config'], Map<string | undefined, string>>();
+
+/** The addresses of the publisher's files by their places in the static folder. Views ask for them while they render. */
+function selectOwnFiles(state: RootState): Map<string | undefined, string> {
+  const known = ownFiles.get(state.config);
+  if (known) return known;
+  const files = selectNamedFiles(state).flatMap((block) => (block.kind === 'document' ? [] : block.files));
+  const places = new Map(files.map(({ url }) => [buildLocalStaticFileUri(url), url]));
+  ownFiles.set(state.config, places);
+  return places;
+}
+
+/**
+ * The publisher's own file that has the place of a stranger's in the static folder: files lie there under the ends of
+ * their addresses.
+ */
+export function selectOwnFileInPlace(state: RootState, url: string | undefined): string | undefined {
+  const place = buildLocalStaticFileUri(url);
+  const own = place && selectOwnFiles(state).get(place);
+  return own === url ? undefined : own;
 }

@@ -1,8 +1,9 @@
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
+import { selectOwnFileInPlace } from '@/config/loading/namedFiles';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchStaticFile } from '@/files/cachedFetch/fetchToFile';
 import { applog } from '@/foundation/log/applog';
-import { buildLocalStaticFileUri } from '@/foundation/paths';
+import { buildLocalStaticFileUri, getStaticFolder } from '@/foundation/paths';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { documents } from '@/platform/documents';
 import { batch } from '@/store/batch';
@@ -17,21 +18,43 @@ import type { AppThunk, RootState } from '@/store/types';
 
 const log = applog.extend('podcasts');
 
-/** Where an episode's sound lies once it is downloaded. */
-export const selectEpisodeFile = (state: RootState, { audioUrl }: PodcastEpisode): string | undefined =>
-  buildLocalStaticFileUri(selectGlobalUrl(state, audioUrl));
+/** Where an episode's sound goes when it is downloaded; nowhere if one of the publisher's own files lies there. */
+export function selectEpisodeFile(state: RootState, { audioUrl }: PodcastEpisode): string | undefined {
+  const url = selectGlobalUrl(state, audioUrl);
+  return selectOwnFileInPlace(state, url) ? undefined : buildLocalStaticFileUri(url);
+}
 
-/** Files are named by the end of their address, so episodes may have to share one. */
-function selectSharers(state: RootState, episode: PodcastEpisode): string[] {
+function selectOtherLoaded(state: RootState, episode: PodcastEpisode): PodcastEpisode[] {
   const { feeds, loadedEpisodes, currentEpisode } = state.podcasts;
-  const file = selectEpisodeFile(state, episode);
   const loaded = new Set(loadedEpisodes);
   const episodes = Object.values(feeds ?? {}).flatMap((feed) => feed.episodes ?? []);
   if (currentEpisode) episodes.push(currentEpisode);
-  const sharers = episodes.filter(
-    (other) => other.guid !== episode.guid && loaded.has(other.guid) && selectEpisodeFile(state, other) === file,
-  );
+  return episodes.filter(({ guid }) => guid !== episode.guid && loaded.has(guid));
+}
+
+/** Files are named by the end of their address, so episodes may have to share one. */
+function selectSharers(state: RootState, episode: PodcastEpisode): string[] {
+  const file = selectEpisodeFile(state, episode);
+  const sharers = selectOtherLoaded(state, episode).filter((other) => selectEpisodeFile(state, other) === file);
   return [...new Set(sharers.map(({ guid }) => guid))];
+}
+
+const withoutStamp = (file: string) => file.split('?')[0];
+
+/**
+ * The sound of a downloaded episode. Some hosts put a stamp behind the file's name and change it, while the file keeps the
+ * name under which it came.
+ */
+export async function findEpisodeFile(state: RootState, episode: PodcastEpisode): Promise<string | undefined> {
+  const file = selectEpisodeFile(state, episode);
+  if (!file || (await documents.exists(file))) return file;
+  const taken = new Set(selectOtherLoaded(state, episode).map((other) => selectEpisodeFile(state, other)));
+  const stored = (await documents.list(getStaticFolder())).map((name) => getStaticFolder() + name);
+  const earlier = stored.filter(
+    (other) => withoutStamp(other) === withoutStamp(file) && !taken.has(other) && !selectOwnFileInPlace(state, other),
+  );
+  // Of several, nobody knows which one it is.
+  return earlier.length === 1 ? earlier[0] : undefined;
 }
 
 /** Other episodes whose file is another one's now: they are no longer on the device, but keep where the reader was. */
@@ -62,7 +85,11 @@ export const loadAudioFile =
         await documents.remove(file);
         batch(() => dispatch(releaseSharers(episode)));
       }
-      const result = await fetchStaticFile(url, { ...selectRequestSettings(getState()), online: isOnline });
+      const result = await fetchStaticFile(url, {
+        ...selectRequestSettings(getState()),
+        online: isOnline,
+        isLong: true,
+      });
       if (result.status === 'failed') throw new Error(result.message);
       batch(() => {
         dispatch(releaseSharers(episode));
@@ -78,8 +105,8 @@ export const loadAudioFile =
 export const deleteAudioFile =
   (episode: PodcastEpisode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const file = selectEpisodeFile(getState(), episode);
     try {
+      const file = await findEpisodeFile(getState(), episode);
       if (file) await documents.remove(file);
     } catch (error) {
       log.warn(`episode ${episode.guid} not deleted: `, error);

@@ -1,11 +1,14 @@
 import { openTestStore } from '@/backends/openTestStore.testing';
+import { loadStaticFiles } from '@/config/loading/loadStaticFiles';
+import { selectRequestSettings } from '@/config/loading/requestSettings';
+import { fetchStaticFile, fetchToFileUri } from '@/files/cachedFetch/fetchToFile';
 import { startTestServer } from '@/files/testServer.testing';
 import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { PodcastEpisode } from '@/foundation/records/podcast';
 import { documents } from '@/platform/documents/testing';
 import { pushListenedEpisode, setCurrentEpisode, storePodcast, storePodcastProgress } from '@/store/slices/podcasts';
 import type { AppStore } from '@/store/types';
-import { deleteAudioFile, loadAudioFile, selectEpisodeFile } from './episodeFiles';
+import { deleteAudioFile, findEpisodeFile, loadAudioFile, selectEpisodeFile } from './episodeFiles';
 import { loadPodcasts } from './loadPodcasts';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -91,6 +94,40 @@ describe('the podcasts', () => {
   });
 });
 
+describe('files that are named like the publisher’s own', () => {
+  /** The logo is on the device, and a podcast by somebody else has a cover and an episode of the same name. */
+  async function openWithLogo() {
+    const name = `logo${++count}.png`;
+    const [logo, cover] = [`${server.root}/${name}`, `${server.root}/show/${name}`];
+    server.answers[`/${name}`] = { stamp: stamp(0), body: 'Logo' };
+    server.answers[`/show/${name}`] = { stamp: stamp(0), body: 'Titelbild' };
+    publish(`/${count}`, ['1'], 0, cover);
+    const podcasts = [{ name: 'x', url: `${server.root}/${count}` }];
+    const store = await openTestStore({ staticFiles: [logo], podcasts });
+    await store.dispatch(loadStaticFiles());
+    const shown = () => documents.readText(buildLocalStaticFileUri(logo) ?? '');
+    return { store, cover, shown };
+  }
+
+  it('leave those in their places', async () => {
+    const { store, cover, shown } = await openWithLogo();
+    await store.dispatch(loadPodcasts(true));
+    const episode = { guid: 'e', audioUrl: cover };
+    await store.dispatch(loadAudioFile(episode, true));
+    expect(store.getState().podcasts.loadedEpisodes).toEqual([]);
+    await store.dispatch(deleteAudioFile(episode));
+    expect(await shown()).toBe('Logo');
+  });
+
+  it('go where an earlier version has put them there', async () => {
+    const { store, cover, shown } = await openWithLogo();
+    await fetchStaticFile(cover, { ...selectRequestSettings(store.getState()), online: true });
+    expect(await shown()).toBe('Titelbild');
+    await store.dispatch(loadPodcasts(true));
+    expect(await shown()).toBe('Logo');
+  });
+});
+
 describe('the sound of an episode', () => {
   const episode = (path: string): PodcastEpisode => ({ guid: path, audioUrl: server.root + path });
   const content = async (store: AppStore, of: PodcastEpisode) =>
@@ -121,6 +158,36 @@ describe('the sound of an episode', () => {
     await store.dispatch(loadAudioFile(first, false));
     expect(await content(store, second)).toBe('zweite');
     expect(loaded(store)).toEqual([second.guid]);
+  });
+
+  it('is found and deleted though the stamp behind its name has changed', async () => {
+    const { store, first } = await openWithTwo();
+    const at = (time: number) => ({ ...first, audioUrl: `${first.audioUrl}?updated=${time}` });
+    for (const time of [1, 2]) server.answers[`${first.guid}?updated=${time}`] = { stamp: stamp(0), body: 'erste' };
+    await store.dispatch(loadAudioFile(at(1), true));
+    const file = await findEpisodeFile(store.getState(), at(2));
+    expect(await documents.readText(file ?? '')).toBe('erste');
+    await store.dispatch(deleteAudioFile(at(2)));
+    expect(await documents.exists(file ?? '')).toBe(false);
+  });
+
+  it('lets the newspaper’s pages go first', async () => {
+    const store = await openTestStore({});
+    const episodes = [1, 2, 3, 4, 5, 6].map((number) => episode(`/long/${++count}/${number}.mp3`));
+    for (const { guid } of episodes) server.answers[guid] = { delay: 200, body: 'lang' };
+    server.answers['/page.pdf'] = { body: 'Seite' };
+    server.takeRequests();
+    const all = Promise.all(episodes.map((one) => store.dispatch(loadAudioFile(one, true))));
+    const asked: string[] = [];
+    while (asked.length === 0) {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      asked.push(...server.takeRequests());
+    }
+    await fetchToFileUri(`${server.root}/page.pdf`, `${documents.root}page${count}.pdf`);
+    asked.push(...server.takeRequests());
+    expect(asked.indexOf('GET /page.pdf')).toBeLessThan(4);
+    await all;
+    expect(loaded(store)).toHaveLength(episodes.length);
   });
 
   it('goes with its position, but stays played', async () => {

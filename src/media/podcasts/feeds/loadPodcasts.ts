@@ -1,11 +1,8 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { type CachedFetchOptions, fetchXmlFile } from '@/files/cachedFetch/fetchDocument';
-import { fetchStaticFile } from '@/files/cachedFetch/fetchToFile';
 import { firstScreenIsDrawn } from '@/foundation/firstScreen';
-import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
-import { buildLocalStaticFileUri } from '@/foundation/paths';
 import type { PodcastFeed } from '@/foundation/records/podcast';
 import { batch } from '@/store/batch';
 import {
@@ -16,6 +13,7 @@ import {
   storePodcast,
 } from '@/store/slices/podcasts';
 import type { AppThunk } from '@/store/types';
+import { loadCover } from './loadCover';
 import { readFeed } from './readFeed';
 
 const log = applog.extend('podcasts');
@@ -25,12 +23,10 @@ type LoadedFeed = { name: string; feed: PodcastFeed; hasUpdate: boolean };
 
 const firstGuid = (feed: PodcastFeed | undefined) => feed?.episodes?.[0]?.guid;
 
-const isOnDevice = (url: string) => exists(buildLocalStaticFileUri(url) ?? '');
-
 /** The feed behind an entry of the configuration; nothing when it is current or can't be had. */
 const loadFeed =
   ({ name, url }: Entry, options: CachedFetchOptions): AppThunk<Promise<LoadedFeed | undefined>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     if (!name || !url) {
       log.warn('Broken podcast config.');
       return undefined;
@@ -44,10 +40,7 @@ const loadFeed =
       if (result.status === 'failed') return undefined;
       const isCurrent = result.status === 'up2date';
       const feed = isCurrent ? stored() : readFeed(result.content);
-      // Also that of a current feed, if it could not be had with it.
-      if (feed?.imageUrl && !(isCurrent && (await isOnDevice(feed.imageUrl)))) {
-        await fetchStaticFile(feed.imageUrl, { ...options, force: false, online: true });
-      }
+      if (feed?.imageUrl) await dispatch(loadCover(feed.imageUrl, !isCurrent, options));
       if (!feed || isCurrent) return undefined;
       const before = stored();
       return { name, feed, hasUpdate: before !== undefined && firstGuid(before) !== firstGuid(feed) };

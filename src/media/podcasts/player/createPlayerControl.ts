@@ -4,7 +4,7 @@ import type { AudioPlayer, AudioTrack } from '@/platform/audio/types';
 import { documents } from '@/platform/documents';
 import { setSwitchedEpisode } from '@/store/slices/podcasts';
 import type { AppStore, RootState } from '@/store/types';
-import { selectEpisodeFile } from '../feeds/episodeFiles';
+import { findEpisodeFile } from '../feeds/episodeFiles';
 import { readFeedDate } from '../feeds/readFeedDate';
 
 const log = applog.extend('PodcastPlayer');
@@ -21,9 +21,9 @@ export type PlayerControl = {
 
 /** The stored file where there is one, else the stream. */
 async function chooseUrl(state: RootState, episode: PodcastEpisode): Promise<string> {
-  const file = selectEpisodeFile(state, episode);
   const isLoaded = state.podcasts.loadedEpisodes?.includes(episode.guid);
-  return file && isLoaded && (await documents.exists(file)) ? documents.toUrl(file) : (episode.audioUrl ?? '');
+  const file = isLoaded ? await findEpisodeFile(state, episode) : undefined;
+  return file ? documents.toUrl(file) : (episode.audioUrl ?? '');
 }
 
 async function toTrack(state: RootState, episode: PodcastEpisode): Promise<AudioTrack> {
