@@ -129,3 +129,11 @@ it('is none when the reader only had a look', () => {
   leave();
   expect(chosen()).toEqual({ favourites: 'a', main: 'a' });
 });
+
+it('gives way to the favourites when none of it is published any longer', () => {
+  const { chosen, leave } = open(true, forArchive, [{ name: 'gone' }]);
+  expect(screen.getByText('Nur Anfurt')).toBeTruthy();
+  tick('Berghof');
+  leave();
+  expect(chosen()).toEqual({ archive: 'ab', favourites: 'a', main: 'a' });
+});

@@ -10,6 +10,7 @@ import { setMainName } from '@/store/sharedActions';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setScreenData } from '@/store/slices/screenData';
 import type { AppThunk } from '@/store/types';
+import { useSelectedEditions } from '../filters/useSelectedEditions';
 
 const log = applog.extend('GridMultiEditionList');
 
@@ -23,20 +24,10 @@ const storeChoice = (target: ChoiceTarget, editions: EditionDefinition[]) =>
 export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const favourites = useAppSelector(({ favEditionListReducer }) => favEditionListReducer.favoriteEditionList);
-  const stored = useAppSelector(({ screenData }) => target && screenData.data[target.screen]?.[target.data]);
+  const choice = useSelectedEditions(target?.screen ?? '', target?.data) ?? [];
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
-  const [before] = useState({
-    choice: Array.isArray(stored) ? (stored as EditionDefinition[]) : (favourites ?? []),
-    mainEdition,
-  });
-  const editions = useAppSelector(({ paperConfig }) => paperConfig.editions);
-  const [chosen, setChosen] = useState<EditionDefinition[]>(() =>
-    // One that is published no longer has no row in which its tick could be taken away.
-    editions.length === 0
-      ? before.choice
-      : before.choice.filter(({ name }) => editions.some((edition) => edition.name === name)),
-  );
+  const [before] = useState({ choice, mainEdition });
+  const [chosen, setChosen] = useState(choice);
 
   const storeTicks: AppThunk = () => {
     if (deepEqual(chosen, before.choice)) return;
