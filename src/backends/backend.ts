@@ -38,6 +38,13 @@ export type EditionWithAds = {
   editionId: string;
 };
 
+/** Issue days as far as the server answers. */
+export type LoadedIssueDays = {
+  publicationList: PubdayEntry[];
+  /** It has answered for everything that it was asked for. */
+  isComplete: boolean;
+};
+
 /** What the app wants of an e-paper server, whatever its kind. */
 export type Backend = {
   traits: ServerTraits;
@@ -56,15 +63,11 @@ export type Backend = {
   loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<boolean>>;
   /**
    * The issues of some editions between two days, given as days back from today; a coming day lies a negative number
-   * back. What the server doesn't answer for is missing; nothing when it answers for none of them.
+   * back.
    */
-  loadIssueDays: (
-    editions: EditionDefinition[],
-    newest: number,
-    oldest: number,
-  ) => AppThunk<Promise<PubdayEntry[] | undefined>>;
+  loadIssueDays: (editions: EditionDefinition[], newest: number, oldest: number) => AppThunk<Promise<LoadedIssueDays>>;
   /** The same for all papers in one answer, where the server has such a list. */
-  loadAllIssueDays?: (newest: number, oldest: number) => AppThunk<Promise<PubdayEntry[] | undefined>>;
+  loadAllIssueDays?: (newest: number, oldest: number) => AppThunk<Promise<LoadedIssueDays>>;
   /** `pagesUrl` is the address of the list with the reader's ticket. */
   fetchPageList: (request: PageListRequest, pagesUrl: string) => AppThunk<Promise<unknown>>;
   needsPagesUrl?: boolean;

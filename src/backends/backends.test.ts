@@ -128,10 +128,11 @@ describe.each(servers)('the $kind server', ({ kind, ...own }) => {
     expect(fieldsOf(today)).toEqual(sorted(issueFields.trim()));
     expect(store.getState().session.isEditionsLoading).toBe(false);
 
-    const april = await store.dispatch(loadIssueDays([edition], 14, 43));
+    expect(await store.dispatch(loadIssueDays([edition], 14, 43))).toBe(true);
+    const { publDates } = store.getState().paperData.editions;
     const weekdays = Array.from({ length: 30 }, (_, index) => dayjs('2026-04-30').subtract(index, 'day'));
     const expected = weekdays.filter((day) => day.day() !== 0).map((day) => day.format('YYYY-MM-DD'));
-    expect(april?.map(({ pubday }) => pubday)).toEqual(expected);
+    expect(publDates?.filter((day) => day.startsWith('2026-04'))).toEqual(expected);
 
     await store.dispatch(loadPublicationListByPubday(online, edition, TWO_YEARS_AGO));
     expect(issueOf(store, TWO_YEARS_AGO).uuid).toBe('20240514101');

@@ -1,12 +1,13 @@
 import { fetchTicket } from '@/account/fetchTicket';
 import { startTestServer } from '@/files/testServer.testing';
 import type { PubdayEntry } from '@/foundation/records/edition';
+import { setPublicationDay } from '@/store/setPublicationDay';
 import { setMainName } from '@/store/sharedActions';
 import { setPlakorTicket } from '@/store/slices/loginReducer';
-import { addCalendarData, setCalendarData } from '@/store/slices/paperData';
+import { addCalendarData, setCalendarData, setIsLatestPubday } from '@/store/slices/paperData';
 import { setLoadEditions } from '@/store/slices/session';
 import { loadEditionData } from './loadEditionData';
-import { loadPublicationListByPubday } from './loadPublicationListByPubday';
+import { leaveMissingDay, loadPublicationListByPubday } from './loadPublicationListByPubday';
 import { openTestStore } from './openTestStore.testing';
 
 jest.mock('@/account/fetchTicket');
@@ -118,7 +119,7 @@ describe('an issue day that the list lacks', () => {
     ] as const) {
       startClock(today);
       const store = await open({ interface: 'zarn', editions: '/days' });
-      server.answers['/days?from=5&to=5'] = { stamp, body: list(day) };
+      server.answers['/days?from=4&to=6'] = { stamp, body: list(day) };
       await store.dispatch(loadPublicationListByPubday(online, edition, day));
       expect(store.getState().paperData.editions.publDates).toEqual([day]);
       jest.useRealTimers();
@@ -139,6 +140,13 @@ describe('an issue day that the list lacks', () => {
     server.answers[path('2024-05-02')] = answer();
     expect(await asked(ask(), ask(online, '2024-05-03'))).toEqual([true, false, 1]);
     expect(await asked(ask())).toEqual([true, 0]);
+    // Nothing came out on the day that the reader has chosen, which is no choice then.
+    store.dispatch(setPublicationDay('2024-05-02'));
+    store.dispatch(setIsLatestPubday(false));
+    for (const day of ['2024-05-03', '2024-05-02']) {
+      store.dispatch(leaveMissingDay(edition, day));
+      expect(store.getState().paperData.latestPubday).toBe(day === '2024-05-02');
+    }
     await ask(offline);
     server.answers[path('2024-05-02')] = answer('2024-05-02');
     expect(await asked(ask())).toEqual([true, 1]);

@@ -1,11 +1,10 @@
 import { dayjs } from '@/foundation/dayjs';
-import { daysFromToday, PUBDAY_FORMAT } from '@/foundation/days';
+import { PUBDAY_FORMAT } from '@/foundation/days';
 import type { EditionDefinition } from '@/foundation/records/edition';
-import { batch } from '@/store/batch';
-import { addCalendarData } from '@/store/slices/paperData';
 import { addLoadedMonth } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { selectBackend } from './backends';
+import { loadIssuesBetween } from './loadIssueDays';
 
 /** Adds an edition's issues of a month, "YYYY-MM", to the calendar. False when the server doesn't answer. */
 export const loadIssueMonth =
@@ -14,19 +13,12 @@ export const loadIssueMonth =
     const state = getState();
     const backend = selectBackend(state);
     if (!backend) return true;
-    const { loadAllIssueDays } = backend;
     // What holds the issues of all editions need not be asked for again.
-    if (loadAllIssueDays && state.session.loadedCalendarMonth.includes(month)) return true;
+    if (backend.loadAllIssueDays && state.session.loadedCalendarMonth.includes(month)) return true;
 
     const first = `${month}-01`;
-    const newest = -daysFromToday(dayjs(first).endOf('month').format(PUBDAY_FORMAT));
-    const oldest = -daysFromToday(first);
-    const load = loadAllIssueDays ? loadAllIssueDays(newest, oldest) : backend.loadIssueDays([edition], newest, oldest);
-    const publicationList = await dispatch(load);
-    if (!publicationList) return false;
-    batch(() => {
-      dispatch(addCalendarData({ publicationList }));
-      dispatch(addLoadedMonth(month));
-    });
-    return true;
+    const last = dayjs(first).endOf('month').format(PUBDAY_FORMAT);
+    const isAnswered = await dispatch(loadIssuesBetween(edition, first, last));
+    if (isAnswered) dispatch(addLoadedMonth(month));
+    return isAnswered;
   };

@@ -3,15 +3,17 @@ import { daysFromToday } from '@/foundation/days';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
-import { addCalendarData } from '@/store/slices/paperData';
+import { setIsLatestPubday } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 import { selectBackend } from './backends';
+import { loadIssuesBetween } from './loadIssueDays';
 
 const log = applog.extend('loadPublicationListByPubday');
 
 let isLoading = false;
-/** Issues that the server doesn't have, as "edition/day". */
+/** Issues that the server doesn't have. */
 const missing = new Set<string>();
+const nameIssue = ({ name }: EditionDefinition, pubday: string) => `${name}/${pubday}`;
 
 /** To be called when the network has gone: meanwhile they may appear. */
 export const forgetMissingIssues = (): void => missing.clear();
@@ -33,15 +35,11 @@ export const loadPublicationListByPubday =
       forgetMissingIssues();
       return true;
     }
-    const backend = selectBackend(getState());
-    const daysBack = -daysFromToday(pubday);
-    const issue = `${edition.name}/${pubday}`;
-    if (!backend || Number.isNaN(daysBack) || missing.has(issue)) return true;
+    const issue = nameIssue(edition, pubday);
+    if (!selectBackend(getState()) || Number.isNaN(daysFromToday(pubday)) || missing.has(issue)) return true;
     isLoading = true;
     try {
-      const publicationList = await dispatch(backend.loadIssueDays([edition], daysBack, daysBack));
-      if (!publicationList) return false;
-      dispatch(addCalendarData({ publicationList }));
+      if (!(await dispatch(loadIssuesBetween(edition, pubday, pubday)))) return false;
       const found = getEditionInfo(getState().paperData.editions.publicationList, edition.name, pubday);
       if (!found) missing.add(issue);
       return true;
@@ -51,4 +49,12 @@ export const loadPublicationListByPubday =
     } finally {
       isLoading = false;
     }
+  };
+
+/** Gives up a chosen day on which the edition didn't come out, as the server says. The newest is on show again. */
+export const leaveMissingDay =
+  (edition: EditionDefinition, pubday: string): AppThunk =>
+  (dispatch, getState) => {
+    const isOnShow = getState().session.publicationDay === pubday;
+    if (isOnShow && missing.has(nameIssue(edition, pubday))) dispatch(setIsLatestPubday(true));
   };

@@ -8,7 +8,10 @@ import { loadPublicationListByPubday } from './loadPublicationListByPubday';
 import { openTestStore } from './openTestStore.testing';
 import { useMissingIssueDay } from './useMissingIssueDay';
 
-jest.mock('./loadPublicationListByPubday');
+jest.mock('./loadPublicationListByPubday', () => ({
+  ...jest.requireActual('./loadPublicationListByPubday'),
+  loadPublicationListByPubday: jest.fn(),
+}));
 
 it('asks again until the issue day is there, ever more rarely', async () => {
   const store = await openTestStore({});

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { selectCurrentEdition } from '@/config/accessors/currentEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { forgetMissingIssues, loadPublicationListByPubday } from './loadPublicationListByPubday';
+import { forgetMissingIssues, leaveMissingDay, loadPublicationListByPubday } from './loadPublicationListByPubday';
 
 const RETRY_DELAY = 10_000;
 /** From then on the delay no longer doubles. */
@@ -29,8 +29,10 @@ export function useMissingIssueDay(): void {
     if (!isMissing || !pubday || !mainEdition) return undefined;
     clearTimeout(timer.current);
     const load = async () => {
-      if (await dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday))) setAttempt(0);
-      else {
+      if (await dispatch(loadPublicationListByPubday({ isInternetReachable }, mainEdition, pubday))) {
+        setAttempt(0);
+        dispatch(leaveMissingDay(mainEdition, pubday));
+      } else {
         const delay = RETRY_DELAY * 2 ** Math.min(attempt, SLOWEST_ATTEMPT);
         timer.current = setTimeout(() => setAttempt(attempt + 1), delay);
       }

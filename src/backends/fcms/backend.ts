@@ -36,13 +36,12 @@ export const fcms: Backend = {
     const { timeout, appName } = selectRequestSettings(state);
     const servername = selectConfig(state, 'epaper.servername') ?? '';
     const result = await loadfCMSEditions(editions, -oldest, -newest, timeout, servername, appName);
-    if (!result.isComplete) return undefined;
     batch(() => {
       for (const supplement of result.fcmsSupplements) {
         dispatch(addFcmsSupplements(supplement.edition ?? '', supplement.pubday, supplement));
       }
     });
-    return result.publicationList;
+    return result;
   },
 
   fetchPageList: later(async () => {

@@ -29,8 +29,7 @@ export const hugo: Backend = {
     const state = getState();
     const { timeout } = selectRequestSettings(state);
     const servername = selectConfig(state, 'epaper.servername') ?? '';
-    const result = await loadHugoEditions(editions, -oldest, -newest, timeout, servername, state.hugoReducer.jwt);
-    return result.isComplete || result.publicationList.length > 0 ? result.publicationList : undefined;
+    return loadHugoEditions(editions, -oldest, -newest, timeout, servername, state.hugoReducer.jwt);
   },
 
   fetchPageList: later(async () => {

@@ -1,8 +1,7 @@
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { fetchFile } from '@/files/cachedFetch/fetchFile';
-import type { PubdayEntry } from '@/foundation/records/edition';
 import type { AppThunk } from '@/store/types';
-import type { Backend } from '../backend';
+import type { Backend, LoadedIssueDays } from '../backend';
 import { later } from '../later';
 import type { PageListRequest } from '../pageList/runPageListStep';
 import { renewTicket } from '../renewTicket';
@@ -15,16 +14,19 @@ import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 import { supplements } from './supplements';
 
 const loadList =
-  (url: string | undefined): AppThunk<Promise<PubdayEntry[] | undefined>> =>
+  (url: string | undefined): AppThunk<Promise<LoadedIssueDays>> =>
   async (dispatch, getState) => {
-    if (!url) return undefined;
+    const nothing = { publicationList: [], isComplete: false };
+    if (!url) return nothing;
     // The address counts back from today: tomorrow it means other days, so the answer must not be kept.
     const result = await fetchFile(url, {
       ...selectRequestSettings(getState()),
       type: 'xml',
       onInvalidTicket: () => void dispatch(renewTicket()),
     });
-    return result.status === 'failed' ? undefined : readEditionList(result.content);
+    return result.status === 'failed'
+      ? nothing
+      : { publicationList: readEditionList(result.content), isComplete: true };
   };
 
 /** The maker's own e-paper server. */
@@ -50,8 +52,10 @@ export const zarn: Backend = {
       buildZarnEditionsUrlWithTitle(getState(), paper, undefined, newest, oldest - newest),
     );
     const answers = await Promise.all(urls.map((url) => dispatch(loadList(url))));
-    const lists = answers.filter((list) => list !== undefined);
-    return lists.length > 0 ? lists.flat() : undefined;
+    return {
+      publicationList: answers.flatMap(({ publicationList }) => publicationList),
+      isComplete: answers.every(({ isComplete }) => isComplete),
+    };
   },
 
   loadAllIssueDays: (newest, oldest) => async (dispatch, getState) =>

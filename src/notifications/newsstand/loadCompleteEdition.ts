@@ -1,6 +1,6 @@
 import { checkAccessForEdition } from '@/account/checkAccessForEdition';
 import { selectBackend } from '@/backends/backends';
-import { loadIssueDays } from '@/backends/loadIssueDays';
+import { loadIssuesBetween } from '@/backends/loadIssueDays';
 import { getEditionInfo } from '@/config/accessors/editionInfo';
 import { selectEpaperUrl } from '@/config/accessors/epaperUrl';
 import { loadCover } from '@/download/covers/loadCover';
@@ -14,7 +14,6 @@ import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edit
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
 import { network as connection } from '@/platform/network';
-import { addCalendarData } from '@/store/slices/paperData';
 import { setReadingEditionData } from '@/store/slices/readingData';
 import { setZipIsLoading } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
@@ -31,13 +30,10 @@ type Network = Pick<NetworkStatus, 'isInternetReachable'>;
 /** Asks the server for the issue of that day alone. */
 const findIssue =
   (definition: EditionDefinition, day: string): AppThunk<Promise<IssuedEdition | undefined>> =>
-  async (dispatch) => {
-    const daysBack = -daysFromToday(day);
-    if (Number.isNaN(daysBack)) throw new Error(`no day: ${day}`);
-    const publicationList = await dispatch(loadIssueDays([definition], daysBack, daysBack));
-    if (!publicationList) throw new Error('no issue list');
-    dispatch(addCalendarData({ publicationList }));
-    return getEditionInfo(publicationList, definition.name, day);
+  async (dispatch, getState) => {
+    if (Number.isNaN(daysFromToday(day))) throw new Error(`no day: ${day}`);
+    if (!(await dispatch(loadIssuesBetween(definition, day, day)))) throw new Error('no issue list');
+    return getEditionInfo(getState().paperData.editions.publicationList, definition.name, day);
   };
 
 const loadPages =

@@ -2,13 +2,12 @@ import { selectServer } from '@/backends/backends';
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import { selectConfig } from '@/config/accessors/configValue';
 import type { EditionDefinition } from '@/foundation/records/edition';
-import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 
 const DAYS_BACK = 50;
 const DAYS_AHEAD = 1;
 
-/** Adds the last issues of the favourites to the calendar. False when the server doesn't answer. */
+/** Adds the last issues of the favourites to the calendar. False when the server hasn't answered for all. */
 export const loadFavouriteIssues =
   (favourites: EditionDefinition[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -18,8 +17,5 @@ export const loadFavouriteIssues =
     const [newest, oldest] = selectServer(state).listsBackFromToday
       ? [0, DAYS_BACK]
       : [-(area?.from || DAYS_AHEAD), area?.to || DAYS_BACK];
-    const publicationList = await dispatch(loadIssueDays(favourites, newest, oldest));
-    if (!publicationList) return false;
-    dispatch(addCalendarData({ publicationList }));
-    return true;
+    return dispatch(loadIssueDays(favourites, newest, oldest));
   };

@@ -1,7 +1,6 @@
 import { selectServer } from '@/backends/backends';
 import { loadIssueDays } from '@/backends/loadIssueDays';
 import type { EditionDefinition } from '@/foundation/records/edition';
-import { addCalendarData } from '@/store/slices/paperData';
 import type { AppThunk } from '@/store/types';
 import { hasMoreIssues } from './findIssues';
 
@@ -26,8 +25,7 @@ export const loadOlderIssues =
 
     for (let start = 0; start <= LAST_START * days && !hasEnough() && !signal.aborted; ) {
       const end = 2 * start + days;
-      const publicationList = await dispatch(loadIssueDays([edition], start, end));
-      if (publicationList) dispatch(addCalendarData({ publicationList }));
-      start = publicationList ? end : start + days;
+      const isAnswered = await dispatch(loadIssueDays([edition], start, end));
+      start = isAnswered ? end : start + days;
     }
   };
