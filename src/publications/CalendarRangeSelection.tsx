@@ -5,6 +5,7 @@ import { setPublicationDay } from '@/store/setPublicationDay';
 import { setShowCalendarRange } from '@/store/slices/session';
 import { Dialog } from '@/ui/kit/Dialog';
 import { PubdayRangeSelection } from './calendar/PubdayRangeSelection';
+import { useIssueDays } from './calendar/useIssueDays';
 
 /** Leads to the first day of a range. Mounted while the session asks for it. */
 export function CalendarRangeSelection() {
@@ -12,10 +13,13 @@ export function CalendarRangeSelection() {
   const config = useConfig('calendar');
   const pubday = useAppSelector(({ session }) => session.publicationDay);
   const close = () => dispatch(setShowCalendarRange(false));
+  const issueDays = useIssueDays(close);
+  if (!issueDays) return null;
   return (
     <Dialog name={locale('calendar.pubdaySelection')} onDismiss={close}>
       <PubdayRangeSelection
         config={config}
+        issueDays={issueDays}
         startDate={pubday}
         endDate={pubday}
         onSelectedRangeChange={({ startDate }) => {

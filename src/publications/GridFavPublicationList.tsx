@@ -82,7 +82,7 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
           scrollEventThrottle={16}
           onScroll={onScroll}
         >
-          {issues.map((issue, itemIndex) => (
+          {issues.map((issue) => (
             <View key={issue.name} style={{ width: tileWidth, height: size.height, marginLeft: gap }}>
               <PublicationView
                 editionInfo={issue}
@@ -92,7 +92,6 @@ export function GridFavPublicationList({ config, gridname, params }: GridCellPro
                 isHorizontal={block.scrolldirection === 'horizontal'}
                 gridname={gridname}
                 mainTitle={params.name}
-                itemIndex={itemIndex}
                 showImage
                 showProgress
               />

@@ -3,8 +3,7 @@ import { withRange } from '../filters/periods';
 import { cutIntoRows, toEntry } from './archiveRows';
 import { computePool } from './editionPool';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-15T10:00:00') }));
-afterEach(() => jest.useRealTimers());
+const today = '2027-01-15';
 
 const issue = (id: string, day: string): EditionInfo => ({ id, uuid: `${id}${day}` });
 const day = (pubday: string, ...ids: string[]): PubdayEntry => ({
@@ -24,6 +23,7 @@ const pool = (names: string[], begin?: number, end?: number) =>
     list,
     names.map((name) => ({ name })),
     { begin, end },
+    today,
   ).map(({ pubday, edition }) => `${pubday.slice(8)}${edition.id}`);
 
 it.each([
@@ -41,8 +41,7 @@ it.each([
 
 it('keeps the days that were picked when midnight has passed', () => {
   const picked = withRange({ label: 'Zeitraum', calendar: true }, '2027-01-08', '2027-01-14');
-  jest.setSystemTime(new Date('2027-01-16T00:30:00'));
-  expect(computePool(list, [{ name: 'b' }, { name: 'c' }], picked).map(({ pubday }) => pubday)).toEqual([
+  expect(computePool(list, [{ name: 'b' }, { name: 'c' }], picked, '2027-01-16').map(({ pubday }) => pubday)).toEqual([
     '2027-01-14',
     '2027-01-08',
   ]);

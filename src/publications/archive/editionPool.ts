@@ -1,7 +1,6 @@
-import { countFrom } from '@/backends/search/searchedDays';
+import { addDays, countFrom } from '@/backends/search/searchedDays';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import type { EditionDefinition, EditionInfo, PubdayEntry } from '@/foundation/records/edition';
-import { dayFromToday } from '../calendar/calendarDays';
 
 /** An edition as it came out on a day. */
 export type PoolIssue = { pubday: string; edition: EditionInfo };
@@ -11,11 +10,12 @@ export function computePool(
   publicationList: readonly PubdayEntry[],
   selection: readonly Pick<EditionDefinition, 'name'>[],
   period: Partial<TimePeriod> | undefined,
+  today: string,
 ): PoolIssue[] {
   if (period?.begin === undefined || period.end === undefined) return [];
-  const { begin, end } = countFrom(new Date(), period);
-  const first = dayFromToday(begin);
-  const last = dayFromToday(end);
+  const { begin, end } = countFrom(today, period);
+  const first = addDays(today, begin);
+  const last = addDays(today, end);
   const days: PoolIssue[][] = [];
   for (const { pubday, edition: editions } of publicationList) {
     if (pubday < first || pubday > last) continue;

@@ -4,6 +4,7 @@ import { useServerAccess } from '@/backends/useServerAccess';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { askUntilAnswered } from '@/foundation/retryPause';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useToday } from '@/ui/device/useToday';
 import { useReaction } from '@/ui/useReaction';
 import { useSelectedEditions } from '../filters/useSelectedEditions';
 import { computePool, type PoolIssue } from './editionPool';
@@ -28,17 +29,18 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
   const selection = useSelectedEditions(gridname);
   const publicationList = useAppSelector(({ paperData }) => paperData.editions.publicationList);
   const access = useServerAccess();
+  const today = useToday();
   const [running, setRunning] = useState(0);
   const { begin, end, startDate = begin, endDate = end } = period ?? {};
   const selectedBy = [startDate, endDate, ...(selection?.map(({ name }) => name) ?? [])].join('/');
 
   const [hasFailed, setHasFailed] = useState(false);
-  useReaction('ask for the period', [selectedBy, access], () => {
+  useReaction('ask for the period', [selectedBy, access, today], () => {
     setHasFailed(false);
     if (access === undefined || !selection?.length || begin === undefined || end === undefined) return undefined;
     return askUntilAnswered(async (isOver) => {
       setRunning((count) => count + 1);
-      const days = countFrom(new Date(), period);
+      const days = countFrom(today, period);
       const isAnswered = await dispatch(loadPeriod(selection, days.begin, days.end));
       setRunning((count) => count - 1);
       if (!isOver()) setHasFailed(!isAnswered);
@@ -48,8 +50,8 @@ export function useEditionsFromPool(period: TimePeriod | undefined, gridname: st
 
   // Kept by hand: the compiler keeps nothing that a later hook depends on, and the list may hold many years.
   const issues = useMemo(
-    () => (publicationList && selection ? computePool(publicationList, selection, period) : undefined),
-    [publicationList, selection, period],
+    () => (publicationList && selection ? computePool(publicationList, selection, period, today) : undefined),
+    [publicationList, selection, period, today],
   );
   return { issues, selectedBy, isLoading: running > 0, hasFailed };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useMoment } from '@/ui/device/useMoment';
 import { useReaction } from '@/ui/useReaction';
 import type { PoolIssue } from './editionPool';
 import { findStoredIssues } from './findStoredIssues';
@@ -49,7 +50,7 @@ export function useFilteredEditionList(
   const [looks, setLooks] = useState(0);
   const refreshEditionList = () => setLooks((count) => count + 1);
 
-  const reasons = [issues, definitions, isLoadedOnly, isFocused, hasArrived, removed, looks];
+  const reasons = [issues, definitions, isLoadedOnly, isFocused, hasArrived, removed, looks, useMoment()];
   useReaction('look for stored issues', reasons, () => {
     if (!isLoadedOnly || !issues) return undefined;
     let isOver = false;

@@ -5,6 +5,7 @@ import { getBoxStyles } from '@/config/look/boxes';
 import { getConfigColor } from '@/config/look/colors';
 import { getMarginStyles, getPaddingStyles } from '@/config/look/insets';
 import { getTextElementStyles } from '@/config/look/texts';
+import { useToday } from '@/ui/device/useToday';
 import { ActivityIndicator } from '@/ui/kit/ActivityIndicator';
 import { IconViewConfig } from '@/ui/kit/IconViewConfig';
 import { useAppColorScheme } from '@/ui/look/useAppColorScheme';
@@ -49,6 +50,7 @@ export function MonthView(props: Props) {
   const isDark = scheme === 'dark';
   const { textColor, bgndAreaColor } = useDefaultColors();
   const isWide = useWindowDimensions().width > WIDE;
+  const today = useToday();
   const config = props.config ?? plainCalendar({ textColor, backgroundColor: bgndAreaColor }, isDark, isWide);
   const { title, picker = plainPicker(textColor, isDark) } = config;
 
@@ -81,7 +83,8 @@ export function MonthView(props: Props) {
         <MonthPicker
           look={makeStylesFromConfig(customColors, picker, scheme)}
           icons={{ previous: drawIcon(config.previous, 'arrow-left'), next: drawIcon(config.next, 'arrow-right') }}
-          bounds={{ first: props.mindate, last: latestDay() }}
+          bounds={{ first: props.mindate, last: latestDay(today) }}
+          today={today}
           initialDay={selectedRange?.start ?? selectedDate}
           initialRange={selectedRange ?? { start: selectedDate }}
           isRange={isRange}

@@ -10,7 +10,8 @@ import { useCustomColors } from '@/ui/look/useCustomColors';
 import { useDefaultColors } from '@/ui/look/useDefaultColors';
 import { DayCover } from './DayCover';
 import type { CalendarDayEntry } from './dayEntry';
-import { type DotColors, MonthView } from './MonthView';
+import { MonthView } from './MonthView';
+import type { IssueDays } from './useIssueDays';
 
 const log = applog.extend('PubdaySelection');
 
@@ -18,12 +19,8 @@ type Props = {
   config: RangeCalendar | undefined;
   /** A tap shows a day's cover, from which the day is chosen. Otherwise the tap chooses. */
   showPreview: boolean;
-  dotColors: DotColors;
-  mindate: string;
+  issueDays: IssueDays;
   selectedDate: string | undefined;
-  publicationDayList: CalendarDayEntry[];
-  isLoading: boolean;
-  onMonthChange: (month: string) => void;
   onChoose: (day: string) => void;
 };
 
@@ -33,7 +30,7 @@ const LOW = 500;
 
 /** A month in which the reader chooses an issue day. */
 export function PubdaySelection(props: Props) {
-  const { config, showPreview, selectedDate, publicationDayList, onChoose } = props;
+  const { config, showPreview, selectedDate, issueDays, onChoose } = props;
   const customColors = useCustomColors();
   const scheme = useAppColorScheme();
   const { bgndAreaColor } = useDefaultColors();
@@ -44,7 +41,7 @@ export function PubdaySelection(props: Props) {
   const [tappedDay, setTappedDay] = useState<string>();
   const [last, setLast] = useState<CalendarDayEntry>();
   const day = tappedDay ?? selectedDate;
-  const found = publicationDayList.find(({ formatted }) => formatted === day);
+  const found = issueDays.publicationDayList.find(({ formatted }) => formatted === day);
   if (found && found !== last) setLast(found);
   // The shown day may belong to another month by now.
   const issue = (found ?? last)?.issue;
@@ -64,16 +61,7 @@ export function PubdaySelection(props: Props) {
       <ScrollView bounces={false} overScrollMode="never" {...modalTestID('calendar')}>
         <View style={isHorizontal && styles.row}>
           <View style={{ width: monthWidth }}>
-            <MonthView
-              config={config}
-              dotColors={props.dotColors}
-              isLoading={props.isLoading}
-              mindate={props.mindate}
-              selectedDate={selectedDate}
-              publicationDayList={publicationDayList}
-              onMonthChange={props.onMonthChange}
-              onSelectedDateChange={select}
-            />
+            <MonthView config={config} {...issueDays} selectedDate={selectedDate} onSelectedDateChange={select} />
           </View>
           {showPreview && issue ? (
             <DayCover

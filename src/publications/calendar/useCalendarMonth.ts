@@ -3,6 +3,8 @@ import { loadIssueMonth } from '@/backends/loadIssueMonth';
 import { selectCurrentEditionState } from '@/config/accessors/currentEdition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
+import { useMoment } from '@/ui/device/useMoment';
+import { useToday } from '@/ui/device/useToday';
 import { useReaction } from '@/ui/useReaction';
 import { latestDay } from './calendarDays';
 import type { CalendarDayEntry } from './dayEntry';
@@ -20,10 +22,12 @@ export function useCalendarMonth(mindate: string | undefined, onFailure: () => v
   const hasArrived = useAppSelector((state) => selectCurrentEditionState(state)?.infilesystem);
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const today = useToday();
+  const now = useMoment();
   const [month, setMonth] = useState(() => {
     // The day on show may lie beyond the days that the calendar offers.
-    const bounds = { first: mindate && monthOf(mindate), last: monthOf(latestDay()) };
-    return clamp(monthOf(pubday), bounds);
+    const bounds = { first: mindate && monthOf(mindate), last: monthOf(latestDay(today)) };
+    return clamp(monthOf(pubday ?? today), bounds);
   });
   const [running, setRunning] = useState(0);
   const [days, setDays] = useState<CalendarDayEntry[]>([]);
@@ -49,7 +53,7 @@ export function useCalendarMonth(mindate: string | undefined, onFailure: () => v
     };
   });
 
-  const reasons = [month, edition, publicationList, grants, freeeditions, isOnline, hasArrived];
+  const reasons = [month, edition, publicationList, grants, freeeditions, isOnline, hasArrived, now];
   useReaction('find the state of the days', reasons, () => {
     if (!edition || !publicationList) return undefined;
     let isOver = false;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CalendarFilterConfig, TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
+import { useToday } from '@/ui/device/useToday';
 import { TGButton } from '@/ui/kit/TGButton';
 import { testID } from '@/ui/kit/testIds';
 import { PubdayRangeSelection } from '../calendar/PubdayRangeSelection';
@@ -26,11 +27,12 @@ export function CalendarTimePeriod({ config, selectedPeriod, setPeriod }: Props)
   const [isCalendarShown, setCalendarShown] = useState(false);
   /** Days that were picked but not taken yet. They stay until another period is selected. */
   const [draft, setDraft] = useState<{ period: TimePeriod; selected: TimePeriod | undefined }>();
+  const today = useToday();
   if (!config) return null;
 
   const { periodList = [], modal } = config;
   const picked = draft?.selected === selectedPeriod ? draft?.period : undefined;
-  const calendarPeriod = picked ?? toCalendarPeriod(periodList, selectedPeriod);
+  const calendarPeriod = picked ?? toCalendarPeriod(periodList, selectedPeriod, today);
 
   const open = () => {
     if (selectedPeriod?.calendar) {

@@ -4,6 +4,7 @@ import { isPeriodSelected, toCalendarPeriod, withRange } from './periods';
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-30T23:30:00') }));
 afterEach(() => jest.useRealTimers());
 
+const today = '2027-03-30';
 const week: TimePeriod = { label: 'Woche', begin: -7, end: 0 };
 const month: TimePeriod = { label: 'Monat', begin: -31, end: 0 };
 const any: TimePeriod = { label: 'Zeitraum', calendar: true };
@@ -19,20 +20,22 @@ it('marks the selected period, or the one that opens the calendar while that is 
 });
 
 it('opens the calendar with the days of the selected period, also over the change of clocks', () => {
-  expect(toCalendarPeriod(periods, week)).toEqual({
+  expect(toCalendarPeriod(periods, week, today)).toEqual({
     ...any,
     begin: -7,
     end: 0,
     startDate: '2027-03-23',
     endDate: '2027-03-30',
   });
-  expect(toCalendarPeriod(periods, undefined)).toEqual(any);
+  expect(toCalendarPeriod(periods, undefined, today)).toEqual(any);
 });
 
 it('still shows the days that were picked when midnight has passed', () => {
   const picked = withRange(any, '2027-03-27', '2027-03-29');
-  jest.setSystemTime(new Date('2027-03-31T00:30:00'));
-  expect(toCalendarPeriod(periods, picked)).toMatchObject({ startDate: '2027-03-27', endDate: '2027-03-29' });
+  expect(toCalendarPeriod(periods, picked, '2027-03-31')).toMatchObject({
+    startDate: '2027-03-27',
+    endDate: '2027-03-29',
+  });
 });
 
 it.each([

@@ -1,6 +1,6 @@
+import { addDays } from '@/backends/search/searchedDays';
 import type { TimePeriod } from '@/config/formats/cells/filterCalendar';
 import { daysFromToday } from '@/foundation/days';
-import { dayFromToday } from '../calendar/calendarDays';
 
 type Periods = readonly TimePeriod[] | undefined;
 
@@ -18,13 +18,12 @@ export function isPeriodSelected(
   return selected !== undefined && entry.begin === selected.begin && entry.end === selected.end;
 }
 
-const dateOf = (offset: number | undefined) => (offset === undefined ? undefined : dayFromToday(offset));
-
 /**
  * What the range calendar starts from: the selected days, under the name of the entry that opens it. A range that was
  * picked keeps its days when midnight passes.
  */
-export function toCalendarPeriod(periods: Periods, selected: TimePeriod | undefined): TimePeriod {
+export function toCalendarPeriod(periods: Periods, selected: TimePeriod | undefined, today: string): TimePeriod {
+  const dateOf = (offset: number | undefined) => (offset === undefined ? undefined : addDays(today, offset));
   const { begin, end, startDate = dateOf(begin), endDate = dateOf(end) } = selected ?? {};
   const entry = periods?.find(({ calendar }) => calendar) ?? { label: selected?.label ?? '' };
   return { ...entry, begin, end, startDate, endDate };

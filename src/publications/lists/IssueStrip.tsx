@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PublicationListConfig } from '@/config/formats/cells/publicationCell';
 import { checkEditionDay } from '@/foundation/days';
 import type { EditionDefinition, IssuedEdition } from '@/foundation/records/edition';
+import { useMoment } from '@/ui/device/useMoment';
 import { ScrollButtons } from '@/ui/kit/ScrollButtons';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
 import { useScrollPlace } from '@/ui/kit/useScrollPlace';
@@ -26,11 +27,12 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
   const { size, measured } = useMeasuredSize();
   const list = useRef<FlashListRef<{ issue: IssuedEdition; itemIndex: number }>>(null);
   const place = useScrollPlace(isPaging);
+  const now = useMoment();
 
   // Those that aren't ready yet leave no gap, but keep their numbers.
   const shown = issues
     .map((issue, itemIndex) => ({ issue, itemIndex }))
-    .filter(({ issue }) => checkEditionDay(definition, issue.publicationDay));
+    .filter(({ issue }) => checkEditionDay(definition, issue.publicationDay, now));
   // Nearly the size of a page from the start, or the list would fetch far too many covers and jump as they come.
   const box = isHorizontal
     ? { height: size?.height, minWidth: ((size?.height ?? 0) / PAGE_SHAPE) * 0.8, marginRight: space }
@@ -47,6 +49,8 @@ export function IssueStrip({ config, issues, definition, gridname, mainTitle }: 
           showsHorizontalScrollIndicator={isHorizontal && !isPaging}
           overScrollMode="never"
           nestedScrollEnabled
+          // The newest issue comes in at the beginning, where it is to be seen.
+          maintainVisibleContentPosition={{ disabled: true }}
           {...place.list}
           renderItem={({ item: { issue, itemIndex } }) => (
             <View style={box} testID={`test_edition_item_${itemIndex}`}>

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { isToday } from '@/foundation/days';
 import { CELL_WIDTH, DayCell } from './DayCell';
 import { type DayRange, placeInRange } from './dayRange';
 import type { PickerStyles } from './makeStylesFromConfig';
@@ -13,6 +12,7 @@ type Props = {
   month: string;
   /** Days. */
   bounds: Bounds;
+  today: string;
   range: DayRange;
   markDay: (day: string) => DayMark;
   onPress: (day: string) => void;
@@ -20,7 +20,7 @@ type Props = {
 };
 
 /** The days of a month, a week in a row. */
-export function MonthDays({ look, month, bounds, range, markDay, onPress, onLongPress }: Props) {
+export function MonthDays({ look, month, bounds, today, range, markDay, onPress, onLongPress }: Props) {
   const weekdays = weekdayNames();
   const drawDay = (day: string) => {
     const { isDisabled, dotColor } = markDay(day);
@@ -29,7 +29,7 @@ export function MonthDays({ look, month, bounds, range, markDay, onPress, onLong
         key={day}
         day={day}
         place={placeInRange(range, day)}
-        isToday={isToday(day)}
+        isToday={day === today}
         isDisabled={isDisabled === true || !isWithin(day, bounds)}
         dotColor={dotColor}
         look={look}

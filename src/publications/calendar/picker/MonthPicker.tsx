@@ -16,6 +16,7 @@ type Props = {
   icons: { previous: ReactNode; next: ReactNode };
   /** The first and the last day that can be chosen. The calendar doesn't leave their months. */
   bounds: Bounds;
+  today: string;
   /** Its month comes first; today's without one. */
   initialDay: string | undefined;
   initialRange: DayRange;
@@ -35,9 +36,9 @@ export const MonthPicker = (props: Props) => (
   </View>
 );
 
-function PickerContent({ look, icons, bounds, isRange, markDay, ...props }: Props) {
+function PickerContent({ look, icons, bounds, today, isRange, markDay, ...props }: Props) {
   const months = { first: bounds.first && monthOf(bounds.first), last: monthOf(bounds.last) };
-  const [month, setMonth] = useState(() => clamp(monthOf(props.initialDay), months));
+  const [month, setMonth] = useState(() => clamp(monthOf(props.initialDay ?? today), months));
   const [range, setRange] = useState(props.initialRange);
   const [view, setView] = useState<'days' | 'months' | 'years'>('days');
 
@@ -82,6 +83,7 @@ function PickerContent({ look, icons, bounds, isRange, markDay, ...props }: Prop
         look={look}
         month={month}
         bounds={bounds}
+        today={today}
         range={range}
         markDay={markDay}
         onPress={choose}

@@ -4,7 +4,7 @@ import { PUBDAY_FORMAT } from '@/foundation/days';
 /** Months are written "YYYY-MM" and days "YYYY-MM-DD", so that both compare as texts. */
 const MONTH_FORMAT = 'YYYY-MM';
 
-export const monthOf = (day: string | undefined): string => dayjs(day).format(MONTH_FORMAT);
+export const monthOf = (day: string): string => dayjs(day).format(MONTH_FORMAT);
 
 const firstDayOf = (month: string) => dayjs(`${month}-01`);
 
