@@ -168,12 +168,12 @@ test('without a network the calendar offers only what is on the device', async (
 test('a month that fails leaves the calendar usable and is asked for again, an answered one is not', async (t) => {
   const page = await harness.open(t);
   await cover(page, 'Birkenfurt, 15. Januar 2027').waitFor();
-  const asked = watch(page, '/epaper/ausgaben?from=15&');
-  await harness.desk('faults', { path: '/epaper/ausgaben\\?from=15&', status: 500 });
+  const asked = watch(page, '/epaper/ausgaben?from=14&');
+  await harness.desk('faults', { path: '/epaper/ausgaben\\?from=14&', status: 500 });
   await page.getByTestId('test_button_text_showCalendar').tap();
   const [previous, next] = [page.getByTestId('test_calendar_previous'), page.getByTestId('test_calendar_next')];
   await previous.tap();
-  while (asked.length < 4) await page.waitForRequest((request) => request.url().includes('/epaper/ausgaben?from=15&'));
+  while (asked.length < 4) await page.waitForRequest((request) => request.url().includes('/epaper/ausgaben?from=14&'));
   assert.equal(await day(page, '2026-12-01').isDisabled(), true);
   assert.equal(asked.length, 4);
 
