@@ -27,10 +27,13 @@ const buildValues = [
   'GOOGLE_SERVICES_FILE',
 ] as const;
 
+/** Everybody can read what is packed into the app, so a login comes along only where it is used. */
+const isLeftOut = (name: string) => name.startsWith('AUTO_LOGIN_') && process.env.AUTO_LOGIN_ENABLED !== 'true';
+
 const given = Object.fromEntries(
   buildValues.flatMap((name) => {
     const value = process.env[name];
-    return value ? [[name, value]] : [];
+    return value && !isLeftOut(name) ? [[name, value]] : [];
   }),
 ) as Partial<Record<(typeof buildValues)[number], string>>;
 
