@@ -30,7 +30,7 @@ const gotoPage =
     const publicationDay = article.pubday?.slice(0, 10);
     const { paperConfig, paperData } = getState();
     const own = getEditionInfo(paperData.editions.publicationList, edition, publicationDay);
-    // A bound-in magazine is in no list: its links lead to the newspaper that is open.
+    // One that no list has is bound into the issue that is open.
     if (!editionInfo || (own && own.uuid !== editionInfo.uuid)) {
       if (edition && publicationDay) dispatch(setReadingDeepLink({ publicationDay, edition, page }));
       else log.warn(`no edition to open page ${page} of`);

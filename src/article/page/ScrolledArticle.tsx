@@ -20,14 +20,12 @@ const reportReading =
   (article: ArticleRef, readEdition: EditionInfo | undefined, seconds: number, share: number): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    const findEdition = (name: string | undefined) => getConfigEdition(state.paperConfig.editions, name);
     trackArticle(
       article,
       selectArticleConfig(state)?.elementSettings,
       selectConfig(state, 'analytics'),
       selectConfig(state, 'object'),
-      // A bound-in magazine counts for its newspaper.
-      findEdition(article.edition) ?? findEdition(readEdition?.name) ?? article.edition,
+      getConfigEdition(state.paperConfig.editions, article.edition) ?? article.edition,
       readEdition ? state.editionlist.data[readEdition.uuid]?.pageno : undefined,
       seconds,
       share,
