@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { magazines, widget } from '../publisher/config/grids/brochures';
 import { breakpoints, type Cell, everywhere, page as gridPage } from '../publisher/config/grids/frame';
+import { weatherConfig } from '../publisher/config/grids/weather';
 import { sectionlist } from '../publisher/config/reader';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
@@ -51,6 +52,36 @@ test('a Hugo issue brings its supplements along', async (t) => {
   await page.getByTestId('test_pdf_header_back').tap();
   await supplement(page).tap();
   await firstPage(page).waitFor();
+});
+
+test('what a screen lacks comes by itself when the newspaper is well again', async (t) => {
+  const place = { x: 0, columns: 12, rows: 2 };
+  const list = '%ORIGIN%/online/artikel/%EDITION%.xml';
+  const articleListConfig = { url: `${list}?anzahl=3`, space: 0, layout: {} };
+  const cells: Cell[] = [
+    { ...magazines, rows: 4 },
+    { ...place, y: 4, contentType: 'weather', weatherConfig },
+    { ...place, y: 6, contentType: 'articleList', articleListConfig },
+    { ...place, y: 8, contentType: 'article', articleUrl: `${list}?anzahl=1`, layout: {} },
+    { ...frontPage, y: 10, rows: 2 },
+  ];
+  await showAll(JSON.parse(JSON.stringify(cells).replaceAll('%ORIGIN%', '')));
+  const fail = (path: string) => harness.desk('faults', { path, status: 503 });
+  await fail('/config/grids/heute.json');
+  const page = await harness.open(t);
+  await page.getByText('layoutConfig error').waitFor();
+
+  await fail('/online/|/beilagen/');
+  await harness.desk('faults', { path: '/config/grids/heute.json' });
+  await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
+  await page.getByText('Keine Beilagen verfügbar').waitFor();
+  await page.getByText('Artikel konnte nicht gelesen werden!').nth(1).waitFor();
+
+  await harness.clearFaults();
+  await page.getByText('Freitag, 15. Januar').waitFor();
+  await supplement(page).first().waitFor();
+  await page.getByTestId('test_article_item_0').nth(1).waitFor();
+  assert.equal(await page.getByTestId('test_grid_error').count(), 0);
 });
 
 test('a link opens the supplement of a day, once', async (t) => {

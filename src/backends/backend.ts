@@ -4,7 +4,7 @@ import type { ArticleObject, ArticleRef, ArticleTitle } from '@/foundation/recor
 import type { EditionDefinition, PubdayEntry } from '@/foundation/records/edition';
 import type { EditionRecord, InlayRef } from '@/foundation/records/page';
 import type { SearchState } from '@/foundation/records/search';
-import type { SupplementItem } from '@/foundation/records/supplement';
+import type { SupplementItem, SupplementsAnswer } from '@/foundation/records/supplement';
 import type { AppThunk, RootState } from '@/store/types';
 import type { PageListRequest } from './pageList/runPageListStep';
 import type { SearchServer } from './search/searchServer';
@@ -90,7 +90,7 @@ export type Backend = {
   supplements?: {
     /** Where that is; nothing while there is no use in asking. With another value they are loaded anew. */
     selectSource: (state: RootState) => unknown;
-    load: () => AppThunk<Promise<SupplementItem[]>>;
+    load: () => AppThunk<Promise<SupplementsAnswer>>;
   };
   /** Its code comes with the first search. */
   loadSearch?: () => Promise<SearchServer>;

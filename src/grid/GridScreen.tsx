@@ -5,7 +5,6 @@ import { useConfig } from '@/config/accessors/configValue';
 import { useGlobalUrl } from '@/config/accessors/globalUrl';
 import type { GridDefinition } from '@/config/formats/grid';
 import { defaultBreakpoints, findGridConfig } from '@/config/gridVariant';
-import { useGridConfig } from '@/config/loading/useGridConfig';
 import { locale } from '@/foundation/texts/locale';
 import { FocusRender } from '@/navigation/FocusRender';
 import type { AppNavigation } from '@/navigation/routes';
@@ -21,6 +20,7 @@ import { GridError } from './components/GridError';
 import { GridLayout } from './GridLayout';
 import { type GridParams, GridPartsContext, TemplatesContext } from './gridParts';
 import type { Size } from './layoutPage';
+import { useGridConfig } from './useGridConfig';
 import { useGridHeader } from './useGridHeader';
 import { useLeaving } from './useLeaving';
 

@@ -16,7 +16,7 @@ import { GridText } from './GridText';
 import { type GridParams, GridPartsContext } from './gridParts';
 
 let mockGrid: { definition?: GridDefinition; error?: string };
-jest.mock('@/config/loading/useGridConfig', () => ({ useGridConfig: () => mockGrid }));
+jest.mock('./useGridConfig', () => ({ useGridConfig: () => mockGrid }));
 jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage/testing'));
 jest.mock('@/platform/randomBytes', () => jest.requireActual('@/platform/randomBytes/testing'));
 jest.mock('@/platform/digests', () => jest.requireActual('@/platform/digests/testing'));

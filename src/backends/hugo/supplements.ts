@@ -13,7 +13,7 @@ import { buildHugoEditionsUrl } from './editionsUrl';
 
 const log = applog.extend('GridSupplements');
 
-/** A supplement of a Hugo issue with its cover, which the server tells by itself. Nothing when it can't be had. */
+/** A supplement of a Hugo issue with its cover, which the server tells by itself. Rejects when it can't be had. */
 const getSupplementCover =
   (supplement: HugoInlayDefinition): AppThunk<Promise<SupplementItem | undefined>> =>
   async (_dispatch, getState) => {
@@ -45,7 +45,7 @@ const getSupplementCover =
       };
     } catch (error) {
       log.error(`error executing ${url}: `, error);
-      return undefined;
+      throw error;
     }
   };
 
@@ -64,7 +64,10 @@ export const supplements: Backend['supplements'] = {
   load: () => async (dispatch, getState) => {
     const inlays = selectInlays(getState());
     log.info(`found ${inlays.length} supplements.`);
-    const items = await Promise.all(inlays.map((inlay) => dispatch(getSupplementCover(inlay))));
-    return items.filter((item) => item !== undefined);
+    const covers = await Promise.allSettled(inlays.map((inlay) => dispatch(getSupplementCover(inlay))));
+    return {
+      items: covers.flatMap((cover) => (cover.status === 'fulfilled' && cover.value ? [cover.value] : [])),
+      hasFailed: covers.some(({ status }) => status === 'rejected'),
+    };
   },
 };

@@ -63,11 +63,11 @@ export const supplements: Backend['supplements'] = {
   selectSource: selectAddress,
   load: () => async (_dispatch, getState) => {
     const url = selectAddress(getState());
-    if (!url) return [];
+    if (!url) return { items: [], hasFailed: false };
     const { status, content } = await fetchXmlFile(url, { ...selectRequestSettings(getState()), online: true });
-    if (status === 'failed') return [];
+    if (status === 'failed') return { items: [], hasFailed: true };
     const items = readZarnSupplements(content, (address) => selectMediaUrl(getState(), address));
     log.info(`executed request for: ${url}, found ${items.length} supplements.`);
-    return items;
+    return { items, hasFailed: false };
   },
 };

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
@@ -57,22 +58,18 @@ export function useArticle(template: string | undefined): Answer {
   const source = `${url} ${pubday}`;
   const isLoaded = answer.isFinal === true && answer.source === source && answer.day === today;
 
-  useEffect(() => {
-    if (!url || isLoaded) return;
-    let isWanted = true;
-    void dispatch(loadArticle(url, isOnline)).then((found) => {
-      if (!isWanted) return;
-      setAnswer((shown) => {
-        if (!found) return { ...shown, problem: shown.node ? undefined : locale('article.invaliddata') };
-        // Yesterday's article stays until the server can be asked.
-        const isKept = found.problem && !found.isFinal && shown.node && shown.source === source;
-        return isKept ? shown : { ...found, source, day: today };
-      });
+  useAskUntilAnswered('load the article', [url, source, isLoaded, isOnline, today], async (isOver) => {
+    if (!url || isLoaded) return true;
+    const found = await dispatch(loadArticle(url, isOnline));
+    if (isOver()) return true;
+    setAnswer((shown) => {
+      if (!found) return { ...shown, problem: shown.node ? undefined : locale('article.invaliddata') };
+      // Yesterday's article stays until the server can be asked.
+      const isKept = found.problem && !found.isFinal && shown.node && shown.source === source;
+      return isKept ? shown : { ...found, source, day: today };
     });
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, url, source, isLoaded, isOnline, today]);
+    return !isOnline || found?.isFinal === true;
+  });
 
   return answer;
 }

@@ -4,25 +4,24 @@ import type { SupplementsCellConfig } from '@/config/formats/cells/supplementsCe
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition } from '@/foundation/records/edition';
-import type { SupplementItem } from '@/foundation/records/supplement';
+import type { SupplementItem, SupplementsAnswer } from '@/foundation/records/supplement';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
-import { useReaction } from '@/ui/useReaction';
 import { fetchFeed } from '../fetchFeed';
 import { readComintoSupplements } from './readComintoSupplements';
 
 const log = applog.extend('GridSupplements');
 
-/** None when the feed can't be read. */
 const loadFeed =
-  (url: string, edition: EditionDefinition): AppThunk<Promise<SupplementItem[]>> =>
+  (url: string, edition: EditionDefinition): AppThunk<Promise<SupplementsAnswer>> =>
   async (dispatch) => {
     const { status, content } = await dispatch(fetchFeed(url, { online: true }));
-    if (status === 'failed') return [];
+    if (status === 'failed') return { items: [], hasFailed: true };
     const items = readComintoSupplements(content, edition);
     log.info(`executed request for: ${url}, found ${items.length} supplements for edition ${edition.name}.`);
-    return items;
+    return { items, hasFailed: false };
   };
 
 /** What the e-paper server has told with its lists already; undefined when the supplements are told elsewhere. */
@@ -44,26 +43,28 @@ export function useSupplements(config: SupplementsCellConfig) {
   const ofServer = useAppSelector((state) => selectBackend(state)?.supplements);
   const source = useAppSelector((state) => (isFeed ? config.url : ofServer?.selectSource(state)), deepEqual);
   const known = useKnownSupplements(config);
-  const [loaded, setLoaded] = useState<SupplementItem[]>();
+  const pubday = useAppSelector(({ session }) => session.publicationDay);
+  const issue = `${edition?.name} ${pubday}`;
+  const [held, setHeld] = useState<{ items: SupplementItem[]; issue: string }>();
   const [isLoading, setIsLoading] = useState(false);
   const isKnown = known !== undefined;
 
-  useReaction('load the supplements', [isKnown, source, edition, isOnline], () => {
-    if (isKnown || !edition || !isOnline || !source) return;
+  useAskUntilAnswered('load the supplements', [isKnown, source, edition, isOnline], async (isOver) => {
+    if (isKnown || !edition || !isOnline || !source) return true;
     const load = isFeed && config.url ? loadFeed(config.url, edition) : ofServer?.load();
-    if (!load) return;
-    // An answer for another day or edition comes too late.
-    let isWanted = true;
+    if (!load) return true;
     setIsLoading(true);
-    void dispatch(load).then((next) => {
-      if (!isWanted) return;
-      setIsLoading(false);
-      setLoaded((held) => (deepEqual(held, next) ? held : next));
+    const { items, hasFailed } = await dispatch(load);
+    // An answer for another day or edition comes too late.
+    if (isOver()) return true;
+    setIsLoading(false);
+    setHeld((shown) => {
+      // Where some can't be had, those on show are more than what has come.
+      if (hasFailed && shown?.issue === issue && shown.items.length >= items.length) return shown;
+      return { items: shown && deepEqual(shown.items, items) ? shown.items : items, issue };
     });
-    return () => {
-      isWanted = false;
-    };
+    return !hasFailed;
   });
 
-  return { supplements: known ?? loaded, isLoading };
+  return { supplements: known ?? held?.items, isLoading };
 }

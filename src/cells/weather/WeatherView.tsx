@@ -6,6 +6,7 @@ import { getTextElementStyles } from '@/config/look/texts';
 import { applog } from '@/foundation/log/applog';
 import { buildLocalStaticFile } from '@/foundation/paths';
 import { locale } from '@/foundation/texts/locale';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { measureImage } from '@/platform/imageSize';
 import { Picture } from '@/platform/picture';
 import { useAppDispatch } from '@/store/hooks';
@@ -47,15 +48,12 @@ function useDrawerWeather(url: string | undefined, isOpen: boolean): WeatherFeed
   const dispatch = useAppDispatch();
   const today = useToday();
   const [weather, setWeather] = useState<WeatherFeed | false>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies(today): each day has its own weather
-  useEffect(() => {
-    if (!isOpen || !url) return;
-    let isWanted = true;
-    void dispatch(loadWeather(url)).then((loaded) => isWanted && setWeather(loaded));
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, isOpen, url, today]);
+  useAskUntilAnswered('load the weather', [isOpen, url, today], async (isOver) => {
+    if (!isOpen || !url) return true;
+    const loaded = await dispatch(loadWeather(url));
+    if (!isOver()) setWeather((shown) => loaded || shown || false);
+    return loaded !== false;
+  });
   return weather;
 }
 

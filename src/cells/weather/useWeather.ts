@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { useAppDispatch } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useToday } from '@/ui/device/useToday';
@@ -23,22 +24,15 @@ export function useWeather(url: string | undefined, given?: { weather: Weather }
   });
   const isDue = isOnline && day !== today;
 
-  useEffect(() => {
-    if (!isDue) return;
-    let isWanted = true;
-    const take = (loaded: Weather) => {
-      if (!isWanted) return;
-      // Shortly after midnight a service may still tell yesterday's: it is asked again the next time.
-      const isOfToday = !loaded || findToday(loaded.days, today) === 0;
-      setLoaded((shown) =>
-        loaded || !shown.weather ? { weather: loaded, day: isOfToday ? today : undefined } : shown,
-      );
-    };
-    void (url ? dispatch(loadWeather(url)) : Promise.resolve<false>(false)).then(take);
-    return () => {
-      isWanted = false;
-    };
-  }, [dispatch, isDue, today, url]);
+  useAskUntilAnswered('load the weather', [isDue, today, url], async (isOver) => {
+    if (!isDue) return true;
+    const loaded = url ? await dispatch(loadWeather(url)) : false;
+    if (isOver()) return true;
+    // Shortly after midnight a service may still tell yesterday's: it is asked again the next time.
+    const isOfToday = loaded && findToday(loaded.days, today) === 0;
+    setLoaded((shown) => (loaded || !shown.weather ? { weather: loaded, day: isOfToday ? today : undefined } : shown));
+    return loaded !== false || !url;
+  });
 
   return weather;
 }

@@ -14,7 +14,10 @@ type Options = {
   online: Online;
   /** Which of several include files of one name counts. */
   takes: 'first' | 'last';
+  /** The configuration has no file of that name. */
   onMissing: (name: string) => void;
+  /** A file can't be had. */
+  onFailure?: () => void;
   signal?: AbortSignal;
 };
 
@@ -22,7 +25,7 @@ type Options = {
 export async function fetchIncludeEntries(
   state: RootState,
   names: unknown[],
-  { online, takes, onMissing, signal }: Options,
+  { online, takes, onMissing, onFailure, signal }: Options,
 ): Promise<IncludeEntry[]> {
   const configured = selectConfig(state, 'includeFiles');
   const files = Array.isArray(configured) ? configured.filter((file) => isObject(file)) : [];
@@ -38,6 +41,7 @@ export async function fetchIncludeEntries(
     }
     log.info(`doFetch configInclude ${name}: ${JSON.stringify(file)}`);
     const { content } = await fetchConfigDocument(state, url, online);
+    if (!content) onFailure?.();
     if (Array.isArray(content?.includes)) entries.push(...content.includes.filter(isEntry));
   }
   return entries;

@@ -33,3 +33,9 @@ export type SupplementItem = {
   /** A non-empty value needs access. */
   permission?: string;
 };
+
+export type SupplementsAnswer = {
+  items: SupplementItem[];
+  /** Some of them can't be had, or all. */
+  hasFailed: boolean;
+};

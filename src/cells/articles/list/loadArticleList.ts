@@ -12,8 +12,10 @@ export type LoadedList = {
   count: number;
   /** What to say in place of the articles. */
   problem?: string;
-  /** False when another try may bring more. */
+  /** False when it is worth while to ask on another occasion. */
   isFinal: boolean;
+  /** A document can't be had, and what it holds is missing. */
+  hasFailed?: boolean;
 };
 
 const nothing = { nodes: [], count: 0 };
@@ -25,12 +27,12 @@ const loadDocument =
     const { status, content } = await dispatch(fetchFeed(url, { online, force: true }));
     if (status === 'failed') {
       if (online) log.error(`an error occured during reading from ${url}: ${status}`);
-      return { ...nothing, problem: locale('article.networkerror'), isFinal: false };
+      return { ...nothing, problem: locale('article.networkerror'), isFinal: false, hasFailed: true };
     }
     const document = readArticleDocument(content);
     if (!document) {
       log.error(`error ${url}: no list of articles`);
-      return { ...nothing, isFinal: false };
+      return { ...nothing, isFinal: false, hasFailed: true };
     }
     if (document.count < 1) {
       log.error(`no article found with query ${url}`);
@@ -56,5 +58,8 @@ export const loadArticleList =
     if (lists.length < 2) return first;
     const nodes = lists.flatMap((list) => list.nodes);
     const last = lists.at(-1) ?? first;
-    return nodes.length > 0 ? { nodes, count: nodes.length, isFinal: true } : { ...last, isFinal: false };
+    const hasFailed = lists.some((list) => list.hasFailed);
+    return nodes.length > 0
+      ? { nodes, count: nodes.length, isFinal: !hasFailed, hasFailed }
+      : { ...last, isFinal: false, hasFailed };
   };

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { selectGlobalUrl } from '@/config/accessors/globalUrl';
 import type { ArticleListConfig } from '@/config/formats/cells/articleList';
 import { deepEqual } from '@/foundation/deepEqual';
 import { applog } from '@/foundation/log/applog';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useToday } from '@/ui/device/useToday';
@@ -19,8 +20,9 @@ const replace =
   (next: HeldList) =>
   (held: HeldList | undefined): HeldList => {
     const isSameSource = held?.source === next.source;
-    // Articles stay until others can be had.
-    if (isSameSource && held.nodes.length > 0 && (next.problem || !next.isFinal)) return held;
+    // Articles stay until others can be had, or more of them.
+    if (isSameSource && (next.problem || !next.isFinal) && held.nodes.length >= Math.max(next.nodes.length, 1))
+      return held;
     if (isSameSource && deepEqual(held.nodes, next.nodes)) return { ...next, nodes: held.nodes };
     return next;
   };
@@ -45,26 +47,21 @@ export function useArticleList({ url = '', urls, count }: ArticleListConfig, isN
   const isLoaded = held?.isFinal === true && held.source === source && held.day === today;
   const isWanted = isFocused && isNear && !isLoaded && source !== '';
 
-  useEffect(() => {
-    if (!isWanted) return;
+  useAskUntilAnswered('load the articles', [isWanted, edition, source, isOnline, today], async (isOver) => {
+    if (!isWanted) return true;
     if (!edition) {
       log.warn(`no mainEdition, could not execute url ${source}`);
-      return;
+      return true;
     }
-    let isCurrent = true;
-    const take = (list: LoadedList) => {
-      if (isCurrent) setHeld(replace({ ...list, source, day: today }));
-    };
     // While articles are on show, a document without any is no news.
     const tell = (list: LoadedList) => {
-      if (isCurrent)
+      if (!isOver())
         setHeld((known) => (known?.nodes.length ? known : { ...list, source, day: today, isFinal: false }));
     };
-    void dispatch(loadArticleList(source.split('\n'), isOnline, tell)).then(take);
-    return () => {
-      isCurrent = false;
-    };
-  }, [dispatch, isWanted, edition, source, isOnline, today]);
+    const list = await dispatch(loadArticleList(source.split('\n'), isOnline, tell));
+    if (!isOver()) setHeld(replace({ ...list, source, day: today }));
+    return !isOnline || !list.hasFailed;
+  });
 
   const refresh = async () => {
     const list = await dispatch(loadArticleList(source.split('\n'), isOnline, () => {}));

@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useConfig, useGeneralTimeout } from '@/config/accessors/configValue';
 import type { GridDefinition } from '@/config/formats/grid';
+import type { Online } from '@/config/loading/fetchConfigDocument';
+import { knownGrids } from '@/config/loading/gridsAhead';
+import { type GridLoad, loadGridDefinition } from '@/config/loading/loadGridDefinition';
 import { deepEqual } from '@/foundation/deepEqual';
 import { handsOff } from '@/foundation/touch';
+import { useAskUntilAnswered } from '@/navigation/useAskUntilAnswered';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Online } from './fetchConfigDocument';
-import { knownGrids } from './gridsAhead';
-import { type GridLoad, loadGridDefinition } from './loadGridDefinition';
 
 export type GridConfig = {
   /** Keeps its identity while reloads bring the same document. */
@@ -26,36 +27,33 @@ export function useGridConfig(address: string | undefined, online: Online): Grid
   const includeFiles = useConfig('includeFiles');
   const timeout = useGeneralTimeout();
   const [grid, setGrid] = useState<GridConfig>(() => ({ definition: knownGrids.get(address ?? '') }));
+  const shown = useRef(grid.definition);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the load reads the rest of them from the store
-  useEffect(() => {
-    const change = (changes: GridConfig) => setGrid((previous) => ({ ...previous, ...changes }));
-    change(isConfigLoading ? { isLoading: undefined } : { isLoading: true, error: undefined });
-    if (!address) return;
-    const controller = new AbortController();
-    let shown = grid.definition;
+  const inputs = [isConfigLoading, address, online, timeout, userAgent, servername, includeFiles, configUrl];
+  useAskUntilAnswered('load the document', inputs, async (isOver) => {
+    const begin = isConfigLoading ? { isLoading: undefined } : { isLoading: true, error: undefined };
+    setGrid((previous) => ({ ...previous, ...begin }));
+    if (!address) return true;
     const show = async ({ definition, error }: GridLoad, isLoading: boolean | undefined) => {
-      if (shown && definition && !deepEqual(definition, shown)) await handsOff();
-      if (controller.signal.aborted) return;
+      if (shown.current && definition && !deepEqual(definition, shown.current)) await handsOff();
+      if (isOver()) return;
       if (definition) knownGrids.set(address, definition);
-      shown = definition ?? shown;
+      shown.current = definition ?? shown.current;
       setGrid((previous) => {
         const isNew = definition && !deepEqual(definition, previous.definition);
         return { definition: isNew ? definition : previous.definition, isLoading, error };
       });
     };
-    const load = async () => {
-      if (!shown && (online === true || isConfigLoading)) {
-        // What is stored is on screen before the server has answered.
-        const { definition } = await dispatch(loadGridDefinition(address, false, controller.signal));
-        if (definition) await show({ definition }, isConfigLoading ? undefined : true);
-      }
-      if (isConfigLoading) return;
-      await show(await dispatch(loadGridDefinition(address, online, controller.signal)), false);
-    };
-    void load();
-    return () => controller.abort();
-  }, [dispatch, isConfigLoading, address, online, timeout, userAgent, servername, includeFiles, configUrl]);
+    if (!shown.current && (online === true || isConfigLoading)) {
+      // What is stored is on screen before the server has answered.
+      const { definition } = await dispatch(loadGridDefinition(address, false));
+      if (definition) await show({ definition }, isConfigLoading ? undefined : true);
+    }
+    if (isConfigLoading || isOver()) return true;
+    const load = await dispatch(loadGridDefinition(address, online));
+    await show(load, false);
+    return online !== true || !load.hasFailed;
+  });
 
   return grid;
 }

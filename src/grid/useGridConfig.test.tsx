@@ -1,15 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { GridLoad } from '@/config/loading/loadGridDefinition';
 import { keyValueStore } from '@/platform/keyValueStore/testing';
 import { secureStorage } from '@/platform/secureStorage/testing';
 import { configureStore } from '@/store/configureStore';
 import { setConfigLoadingState } from '@/store/slices/config';
-import type { GridLoad } from './loadGridDefinition';
+
 import { useGridConfig } from './useGridConfig';
 
 const mockLoads: { address: string; resolve: (grid: GridLoad) => void }[] = [];
-jest.mock('./loadGridDefinition', () => ({
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/config/loading/loadGridDefinition', () => ({
   loadGridDefinition: (address: string) => () =>
     new Promise((resolve) => {
       mockLoads.push({ address, resolve });
