@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -79,6 +80,19 @@ for (const backend of backendKinds) {
     await isOnFirstPage(await harness.open(t, { backend, path: '/reading/2027-01-14/wellhafen' }), '2027-01-14');
   });
 }
+
+test('a link that comes while a question is open opens when that is answered', async (t) => {
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  const merge = { version: 3, startupRequest: { enabled: true } };
+  await harness.desk('documents', { path: '/config/messages.json', merge });
+  await leaveAndReturn(page);
+  const answer = page.getByTestId('test_button_consent_submitall');
+  await answer.waitFor();
+  await follow(page, '/article/20270115101001');
+  await answer.click();
+  await page.waitForURL('**/article/20270115101001');
+});
 
 test('a link to a day that nobody has changes nothing', async (t) => {
   const page = await harness.open(t, { backend: 'hugo', path: '/pubday/2030-01-01' });

@@ -1,10 +1,11 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type NavigationState, useNavigationState } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import type { NavigationState } from '@react-navigation/native';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useSignOnReturn } from '@/account/useSignOnReturn';
 import { useConfig } from '@/config/accessors/configValue';
 import { useMessagesConfig } from '@/config/accessors/messagesConfig';
 import { chooseStartTab } from '@/navigation/chooseTabs';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { AppNavigation, ScreenProps } from '@/navigation/routes';
 import { tabRouteName } from '@/navigation/tabRouteName';
 import { useReadingLink } from '@/publications/links/useReadingLink';
@@ -39,7 +40,11 @@ function Tabs({ navigation }: { navigation: AppNavigation }) {
   // On the very first start the editions that a link names may come after the tabs.
   const hasEditions = useAppSelector((state) => state.paperConfig.editions.length > 0);
   // A link that opened now would take the message away, unread.
-  const mustWait = useNavigationState(isCovered);
+  const mustWait = useSyncExternalStore(
+    // The tabs' own navigation isn't told when a message goes because it is no longer due.
+    (tell) => navigationRef.addListener('state', tell),
+    () => isCovered(navigation.getState()),
+  );
   useReaction('open links', [hasEditions, mustWait], () =>
     openLinks((link) => !isCovered(navigation.getState()) && dispatch(handleDeepUrl(link, navigation))),
   );
