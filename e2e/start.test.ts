@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { openScreen } from './harness/openScreen';
 import { leaveAndReturn, setVisible } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
@@ -134,6 +135,22 @@ test('the emergency page stands before the tabs once per start', async (t) => {
   await page.getByTestId('test_button_emergency_close').click();
   await tab(page, 'heute').waitFor();
   await page.getByTestId('test_screen_emergency').waitFor({ state: 'detached' });
+
+  // The emergency is over, and the next start learns of it only on its way.
+  await harness.desk('documents', { path: '/config/messages.json', merge: { emergencyUrl: '' } });
+  await page.reload();
+  await tab(page, 'heute').waitFor();
+});
+
+test('headings have the publisher’s words, though these come late on the first start', async (t) => {
+  const texts = '/config/sprachen/de.json';
+  await harness.desk('documents', { path: texts, merge: { global: { section_screen_LoginScreen: 'Mein Abo' } } });
+  await harness.desk('faults', { path: texts, delay: 4000 });
+  const page = await harness.open(t);
+  await tab(page, 'heute').waitFor();
+  await openScreen(page, 'LoginScreen', {});
+  await page.getByRole('heading', { name: 'Anmeldung' }).waitFor();
+  await page.getByRole('heading', { name: 'Mein Abo', exact: true }).waitFor();
 });
 
 test('new icons are drawn when they arrive', async (t) => {

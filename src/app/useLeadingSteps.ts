@@ -20,7 +20,7 @@ export function useLeadingSteps(): LeadingStep[] {
   const dispatch = useAppDispatch();
   const isOnline = useReachable() === true;
   const isActive = useAppState() === 'active';
-  const { startupRequest, version = 0 } = useMessagesConfig() ?? {};
+  const { startupRequest, version = 0, emergencyUrl } = useMessagesConfig() ?? {};
   const msg = useMessageFromList(isOnline);
   const isEmergencyDue = useAppSelector(
     ({ messages, session }) => messages.emergencyUrlIsValid && !session.emergencyShowed,
@@ -32,7 +32,8 @@ export function useLeadingSteps(): LeadingStep[] {
   );
 
   const steps: LeadingStep[] = [];
-  if (isOnline && isEmergencyDue) steps.push({ name: 'ShowEmergencyMessageScreen', params: undefined });
+  // The last check may have been about an address that the publisher has taken back since.
+  if (isOnline && isEmergencyDue && emergencyUrl) steps.push({ name: 'ShowEmergencyMessageScreen', params: undefined });
   if (msg && isListMessageOpen) steps.push({ name: 'ShowListMessageScreen', params: { msg } });
   if (startupRequest?.enabled === true && canBeAnswered(startupRequest) && isConsentOpen) {
     steps.push({ name: 'ConsentBannerScreen', params: { showButtons: true, startupRequest } });
