@@ -13,6 +13,7 @@ import { TGStatusBar } from '@/navigation/header/TGStatusBar';
 import { useHeaderColors } from '@/navigation/header/useHeaderColors';
 import { navigationRef } from '@/navigation/navigationRef';
 import { openRoute } from '@/navigation/openRoute';
+import { useAppSelector } from '@/store/hooks';
 import { useDeviceType } from '@/ui/device/useDeviceType';
 import { ClearOfBars } from './ClearOfBars';
 import { chooseOwnScreens } from './chooseOwnScreens';
@@ -75,6 +76,7 @@ export function RootStack() {
   const steps = useLeadingSteps();
   const screenOptions = useStackOptions();
   const { gridScreens, overlays } = chooseOwnScreens(useConfig('gridscreens'), useConfig('overlays'), builtInNames);
+  const translations = useAppSelector(({ language }) => language.translations);
   useLateStep(steps);
   return (
     <>
@@ -110,7 +112,7 @@ export function RootStack() {
             key={name}
             name={name}
             component={asScreen(component)}
-            options={{ title: title ? locale(title) : '', ...options }}
+            options={{ title: title ? locale(title, translations) : '', ...options }}
             initialParams={initialParams}
           />
         ))}

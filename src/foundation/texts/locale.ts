@@ -24,11 +24,13 @@ const DEFAULT_LANGUAGE = 'de';
 
 export const deviceLanguage = () => preferredLocales()[0]?.split('-')[0] || DEFAULT_LANGUAGE;
 
-let tables: (TextTable | undefined)[] = [german];
+let installed: Translations = { [DEFAULT_LANGUAGE]: german };
+/** The device's; asking the device for each text would take too long. */
+let language = DEFAULT_LANGUAGE;
 
-/** Installs the texts for the device's language; German answers what they lack. */
 export function setI18nConfig(translations: Translations): void {
-  tables = [translations[deviceLanguage()], translations[DEFAULT_LANGUAGE]];
+  installed = translations;
+  language = deviceLanguage();
 }
 
 function find(table: TextTable | undefined, path: string[]): string | undefined {
@@ -40,8 +42,11 @@ function find(table: TextTable | undefined, path: string[]): string | undefined 
   return typeof node === 'string' ? node : undefined;
 }
 
-/** The text of a dotted key; empty when no table has it. */
-export function locale(key: string): string {
+/**
+ * The text of a dotted key in the device's language; German answers what that lacks. Empty when no table has it. What is
+ * on show while the publisher's texts come takes the translations as a value: the compiler keeps what has none.
+ */
+export function locale(key: string, translations = installed): string {
   const path = key.split('.');
-  return find(tables[0], path) ?? find(tables[1], path) ?? '';
+  return find(translations[language], path) ?? find(translations[DEFAULT_LANGUAGE], path) ?? '';
 }
