@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
+import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -131,6 +132,23 @@ test('an episode plays while one reads on, obeys the browser’s controls and go
   await page.getByText('10 Folgen, 9 neu').waitFor();
   await page.getByTestId('test_podcast_hafenrunde').click();
   await page.getByTestId('test_episode_status').getByText('Gespielt', { exact: true }).waitFor();
+});
+
+test('an episode that still sounds can be stopped after the publisher has given up the podcasts', async (t) => {
+  const context = await harness.device(t, { size: 'tablet' });
+  const page = await context.newPage();
+  await watchSound(page);
+  await page.goto(harness.address());
+  await openPodcasts(page);
+  await page.getByTestId('test_podcast_hafenrunde').click();
+  await button(page, 'episode_play').click();
+  await hears(page, 0.5);
+  await harness.desk('documents', { path: '/config/config.json', merge: { podcasts: null } });
+  await leaveAndReturn(page);
+  await page.getByText('Hafenrunde').waitFor({ state: 'detached' });
+  await button(page, 'podcast_cover').click();
+  await button(page, 'podcast_toggle').click();
+  await isSilent(page);
 });
 
 test('a downloaded episode plays without a network, the others are dimmed', async (t) => {

@@ -41,7 +41,9 @@ export function AppNavigator() {
   const isDrawn = useIsFirstScreenDrawn();
   const isOnline = useNetInfo()?.isInternetReachable === true;
   const onboarding = useMessagesConfig()?.onboarding;
-  const hasPodcasts = useConfig('podcasts') !== undefined && isDrawn;
+  // What still sounds can be stopped, also when the publisher has given the podcasts up.
+  const hasEpisode = useAppSelector(({ podcasts }) => podcasts.currentEpisode !== undefined);
+  const hasPodcasts = (useConfig('podcasts') !== undefined || hasEpisode) && isDrawn;
   const isWelcomeDue = useAppSelector((state) => isOnboardingDue(state) && state.session.staticFilesLoaded === true);
 
   useEffect(() => {
