@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { AppThunk } from '@/store/types';
 import { openRoute } from './openRoute';
-import { selectStartTab } from './selectTabs';
+import { selectHomeTab } from './selectTabs';
 import { tabRouteName } from './tabRouteName';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
@@ -12,9 +12,9 @@ export function openTab(navigation: Navigation, [tab, inner]: string[]): void {
 }
 
 /** Brings the home screen into sight, whatever lies over it. */
-export const openStartTab =
+export const openHomeTab =
   (navigation: Navigation): AppThunk =>
   (_dispatch, getState) => {
-    const tab = selectStartTab(getState());
+    const tab = selectHomeTab(getState());
     if (tab) openTab(navigation, [tabRouteName(tab)]);
   };

@@ -13,12 +13,17 @@ function selectTabs(state: RootState): TabConfig[] {
   return [...shown, ...more];
 }
 
-/** The tab that the app opens with, where the issue of the day is on show. */
-export function selectStartTab(state: RootState): TabConfig | undefined {
+function selectTabToStartWith(state: RootState, chosen: string | undefined): TabConfig | undefined {
   const tabs = selectTabs(state);
-  const name = chooseStartTab(tabs, state.settingsReducer.startTabItem);
+  const name = chooseStartTab(tabs, chosen);
   return tabs.find((tab) => tabRouteName(tab) === name);
 }
+
+/** The tab that the app opens with. */
+export const selectStartTab = (state: RootState) => selectTabToStartWith(state, state.settingsReducer.startTabItem);
+
+/** The publisher's start tab, where the issue of the day is on show. The reader may begin with another. */
+export const selectHomeTab = (state: RootState) => selectTabToStartWith(state, undefined);
 
 /** The ways to all tabs, those inside a tab's own bar included. */
 export const selectTabPaths = (state: RootState): string[][] =>

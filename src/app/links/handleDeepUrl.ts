@@ -6,7 +6,7 @@ import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { applog } from '@/foundation/log/applog';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
-import { openStartTab, openTab } from '@/navigation/openTab';
+import { openHomeTab, openTab } from '@/navigation/openTab';
 import { readLink } from '@/navigation/readLink';
 import { selectTabPaths } from '@/navigation/selectTabs';
 import { findNamedEdition } from '@/publications/links/readingLink';
@@ -109,5 +109,5 @@ const chooseEdition =
     if (!edition) return log.warn(`there is no edition ${name}`);
     dispatch(chooseMainEdition(edition));
     if (day) dispatch(setReadingDeepLink({ publicationDay: day }));
-    dispatch(openStartTab(navigation));
+    dispatch(openHomeTab(navigation));
   };

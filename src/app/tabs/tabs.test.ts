@@ -2,8 +2,8 @@ import { openTestStore } from '@/backends/openTestStore.testing';
 import type { TabConfig } from '@/config/formats/remoteConfig/tabbar';
 import type { ApplicationData } from '@/foundation/records/account';
 import { chooseStartTab, chooseTabs } from '@/navigation/chooseTabs';
-import { selectTabPaths } from '@/navigation/selectTabs';
-import { setApplicationData, setBottomLineConfig } from '@/store/slices/settingsReducer';
+import { selectHomeTab, selectStartTab, selectTabPaths } from '@/navigation/selectTabs';
+import { setApplicationData, setBottomLineConfig, setStartTabItem } from '@/store/slices/settingsReducer';
 import { layoutTopTabs, topLabelSize } from './topTabLayout';
 
 const tab = (name: string, more: Partial<TabConfig> = {}): TabConfig => ({
@@ -86,6 +86,9 @@ it('ways lead to the tabs that the reader has on this device', async () => {
   store.dispatch(setApplicationData({ detectDeviceType: 'phone' } as ApplicationData));
   store.dispatch(setBottomLineConfig([entry('b', false)]));
   expect(selectTabPaths(store.getState())).toEqual([['a'], ['c'], ['c', 'd']]);
+  // Whoever begins with another tab still finds an issue on the publisher's first one.
+  store.dispatch(setStartTabItem('c'));
+  expect([selectStartTab(store.getState())?.name, selectHomeTab(store.getState())?.name]).toEqual(['c', 'a']);
 });
 
 describe('tabs at the top', () => {

@@ -7,7 +7,7 @@ import { offlineAlert } from '@/foundation/offlineAlert';
 import type { EditionDefinition } from '@/foundation/records/edition';
 import { locale } from '@/foundation/texts/locale';
 import { openRoute } from '@/navigation/openRoute';
-import { openStartTab } from '@/navigation/openTab';
+import { openHomeTab } from '@/navigation/openTab';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPublicationDay } from '@/store/setPublicationDay';
@@ -60,7 +60,7 @@ export function useReadingLink(navigation: NavigationProp<ParamListBase>): void 
     if (!link || !step) return;
     if (step === 'wait') {
       // Without access the day on the home screen is all that there is to see.
-      if (moment.wasShown) dispatch(openStartTab(navigation));
+      if (moment.wasShown) dispatch(openHomeTab(navigation));
       return;
     }
     const { definition, route } = findLinkedEdition(store.getState(), link);
