@@ -7,7 +7,7 @@ import { documents } from '@/platform/documents';
 import { configureStore } from '@/store/configureStore';
 import { setConfig } from '@/store/sharedActions';
 import { addBookmark } from '@/store/slices/bookmarks';
-import { setCode } from '@/store/slices/loginReducer';
+import { setCode, setPassword, setToken, setUserData } from '@/store/slices/loginReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
 import { setAppID } from '@/store/slices/settingsReducer';
 import type { AppStore } from '@/store/types';
@@ -136,6 +136,24 @@ it('names the reason when the password is wrong', async () => {
     errorCode: '812',
     isLoading: false,
   });
+});
+
+it('lists an edition once that is free and granted', async () => {
+  const { store, login } = createReader();
+  const [first, ...others] = PAPER.Editions;
+  store.dispatch(setPaperConfig([{ ...PAPER, Editions: [{ ...first, name: 'birkenfurt', free: true }, ...others] }]));
+  await store.dispatch(checkUser('frauke', 'sandbank'));
+  const { purchaselist } = login();
+  expect(purchaselist.filter(({ edition }) => edition === 'birkenfurt')).toEqual([{ edition: 'birkenfurt' }]);
+  expect(purchaselist).toContainEqual(expect.objectContaining({ edition: 'wellhafen' }));
+});
+
+it('ends a login whose keys the device has lost', async () => {
+  const { store, login } = createReader();
+  await store.dispatch(checkUser('wiebke', 'gezeiten'));
+  for (const lose of [setPassword(''), setToken(''), setUserData()]) store.dispatch(lose);
+  await store.dispatch(connectAsSubscriber());
+  expect(login()).toMatchObject({ isloggedin: false, username: '', purchaselist: [] });
 });
 
 it('renews an expired token unseen', async () => {

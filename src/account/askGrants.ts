@@ -43,10 +43,13 @@ const storeGrants =
   (dispatch, getState) => {
     const { loginReducer, paperConfig } = getState();
     const grants = toAccessGrants(purchases);
+    // Readers see this list. What is free for everybody stands in it once, and without an end.
+    const { freeeditions } = paperConfig;
+    const bought = grants.filter(({ edition }) => !freeeditions.some((free) => free.edition === edition));
     const userData = toUserData(user);
     batch(() => {
       dispatch(setAccountFailure());
-      dispatch(setPurchaseList(keepEqual(loginReducer.purchaselist, [...grants, ...paperConfig.freeeditions])));
+      dispatch(setPurchaseList(keepEqual(loginReducer.purchaselist, [...bought, ...freeeditions])));
       dispatch(setIsLoggedIn(true));
       if (userData) dispatch(setUserData(keepEqual(loginReducer.userData, userData)));
       if (grants.length > 0) dispatch(setStartTabItem());
