@@ -1,6 +1,7 @@
 import { getEnvType, getEnvVersion } from '@/foundation/buildValues';
 import { stringToSha256 } from '@/foundation/digest';
 import { applog } from '@/foundation/log/applog';
+import { operatingSystem } from '@/foundation/operatingSystem';
 import { deviceFacts } from '@/platform/device';
 import { createUuid } from '@/platform/uuid';
 import { batch } from '@/store/batch';
@@ -16,13 +17,12 @@ import { getZarnDeviceType } from '@/ui/device/getZarnDeviceType';
 const log = applog.extend('AppContainer');
 
 const describeDevice = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { name: deviceName, systemName, systemVersion } = deviceFacts;
   dispatch(
     setApplicationData({
-      deviceName,
+      deviceName: deviceFacts.name,
       type: getEnvType(),
       version: getEnvVersion(),
-      system: `${systemName} ${systemVersion}`.trim() || 'android',
+      system: operatingSystem(),
       platform: 'native',
       androidId: await deviceFacts.deviceId(),
       detectDeviceType: await getZarnDeviceType(),
@@ -38,8 +38,7 @@ export const startSession = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(setNextScreen());
     if (!getState().settingsReducer.appID) fillIn(() => dispatch(setAppID(createUuid())));
   });
-  const { systemName, systemVersion } = deviceFacts;
-  void dispatch(trackScreen('Tidegram', `Tidegram ${getEnvVersion()}, ${systemName} ${systemVersion}, start`));
+  void dispatch(trackScreen('Tidegram', `Tidegram ${getEnvVersion()}, ${operatingSystem()}, start`));
   const { appID, hashedAppID } = getState().settingsReducer;
   const complain = (error: unknown) => log.warn('the device could not be described: ', error);
   if (!hashedAppID) stringToSha256(appID).then((hash) => fillIn(() => dispatch(setHashedAppID(hash))), complain);

@@ -2,9 +2,9 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
 import { getEnvVersion } from '@/foundation/buildValues';
 import { applog } from '@/foundation/log/applog';
+import { operatingSystem } from '@/foundation/operatingSystem';
 import { appStateEvents } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
-import { deviceFacts } from '@/platform/device';
 
 const log = applog.extend('AppStateProvider');
 
@@ -23,8 +23,6 @@ function describeChange(from: AppStateName, to: AppStateName): string | undefine
   if (from !== 'background' && to === 'background') return 'was sent to the background.';
   return undefined;
 }
-
-const operatingSystem = () => `${deviceFacts.systemName} ${deviceFacts.systemVersion}`.trim() || 'android';
 
 type Props = {
   children: ReactNode;
