@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { BackendKind } from '../publisher/http/types';
@@ -21,6 +22,8 @@ test('a newspaper without issues says so', async (t) => {
   const page = await harness.open(t);
   const reason = page.getByText('Diese Ausgabe ist nicht verfügbar').filter({ visible: true });
   await reason.waitFor();
+  // There is no day to tell, and nothing to choose from.
+  assert.equal(await page.getByTestId('test_button_text_showCalendar').count(), 0);
   await page.getByTestId('test_bottom_tab_ausgaben').tap();
   await page.getByTestId('test_button_header_titelseiten').tap();
   await reason.waitFor();

@@ -33,8 +33,11 @@ export function GridText({ config }: GridCellProps) {
   const { PublicationStateIcon } = useContext(GridPartsContext);
   const { backgroundColor } = useBoxLook(block);
   const { action, stateIcon, justifyContent } = block;
-  const text = fillIssueText(chooseText(block, issue), issue, block.format);
+  const template = chooseText(block, issue);
+  const text = fillIssueText(template, issue, block.format);
 
+  // Until there is an issue on show, nothing can be said of it, and an arrow alone says nothing.
+  if (template && !text) return null;
   const { alignSelf, ...placement } = getJustifyStyles(block);
   const content = (
     <Animated.View style={[styles.row, placement, { opacity }]}>
