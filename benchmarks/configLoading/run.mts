@@ -32,7 +32,7 @@ setInterval(() => {
   last = performance.now();
 });
 
-async function measure(name: string, work: () => Promise<void>): Promise<void> {
+async function measure(name: string, work: () => Promise<unknown>): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, 500));
   longest = 0;
   const start = performance.now();

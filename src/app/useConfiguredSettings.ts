@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useConfig } from '@/config/accessors/configValue';
+import { useConfig, useIsConfigAvailable } from '@/config/accessors/configValue';
 import { deviceFacts } from '@/platform/device';
 import { batch } from '@/store/batch';
 import { useAppDispatch } from '@/store/hooks';
@@ -25,7 +25,9 @@ export function useConfiguredSettings(): void {
     });
   }, [pdfView, dispatch]);
 
+  const hasConfig = useIsConfigAvailable();
   useEffect(() => {
-    if (url && status) dispatch(setReachabilitySettings({ url, status }));
-  }, [url, status, dispatch]);
+    // An address that the publisher has taken back may be gone one day, and the app would take itself for offline.
+    if (hasConfig) dispatch(setReachabilitySettings(url && status ? { url, status } : undefined));
+  }, [hasConfig, url, status, dispatch]);
 }

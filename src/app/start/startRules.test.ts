@@ -88,6 +88,12 @@ const offline = { network: noNetwork };
 describe('a rule is due', () => {
   const rules = createStartRules(features);
   type Case = [name: string, due: Changes, ...notDue: Changes[]];
+  const followUp: Changes[] = [
+    { run: offline },
+    { run: { appState: 'background' } },
+    { config: { data: undefined } },
+    { config: { isLoading: true } },
+  ];
   const cases: Case[] = [
     [
       'look what is stored',
@@ -113,6 +119,8 @@ describe('a rule is due', () => {
       { config: { loadingDone: false, loadConfigData: true }, settingsReducer: { appID: '' } },
       { config: { loadingDone: false, data: undefined }, run: { failedLoads: 1 } },
     ],
+    ['load the texts', {}, ...followUp],
+    ['load the messages', {}, ...followUp],
     [
       'load what the configuration names',
       { run: { followedUp: 'offline' } },
@@ -121,14 +129,7 @@ describe('a rule is due', () => {
       { config: { data: undefined } },
       { config: { isLoading: true } },
     ],
-    [
-      'load the look of articles',
-      {},
-      { run: offline },
-      { run: { appState: 'background' } },
-      { config: { data: undefined } },
-      { config: { isLoading: true } },
-    ],
+    ['load the look of articles', {}, ...followUp],
     [
       'read the first screen',
       { run: { network: undefined } },
@@ -241,6 +242,7 @@ describe('a rule is due', () => {
       'allow the brochures',
       { session: { messageConfigLoaded: true } },
       {},
+      { session: { messageConfigLoaded: true }, messages: { messagesJSONConfig: undefined } },
       {
         session: { messageConfigLoaded: true },
         messages: { messagesJSONConfig: { startupRequest: { enabled: true } } },
@@ -367,7 +369,7 @@ describe('the start', () => {
     running.stop();
   });
 
-  it('tries again by itself until there are a configuration and papers', async () => {
+  it('tries again by itself until there are a configuration, messages and papers', async () => {
     process.env.REMOTE_CONFIG_URL = `${server.root}/late.json`;
     const { store: own } = configureStore({ keyValueStore, secureStorage });
     own.dispatch(setAppID('id'));
@@ -375,13 +377,18 @@ describe('the start', () => {
     running.update({ appState: 'active', network: wifi });
     await until(() => own.getState().config.loadingError);
     const account = { servername: server.root, getPapersAndEditions: '/papers', accessid: { android: 'a' } };
-    const body = JSON.stringify({ ...paper, epaper: { interface: 'zarn' }, globalPurchase: account });
+    const more = { epaper: { interface: 'zarn' }, globalPurchase: account, messagesConfig: 'messages.json' };
+    const body = JSON.stringify({ ...paper, ...more });
     server.answers['/late.json'] = { body };
     await until(() => own.getState().paperConfig.loadingError);
     expect(own.getState().config.data).toBeDefined();
     server.answers['/papers?appid=a'] = { body: JSON.stringify([{ name: 'p', Editions: [edition] }]) };
     await until(() => own.getState().paperConfig.editions.length > 0);
     expect(own.getState().settingsReducer.mainEdition).toMatchObject(edition);
+    expect(own.getState().messages.messagesJSONConfig).toBeUndefined();
+    server.answers['/messages.json'] = { body: '{"version": 3}' };
+    await until(() => own.getState().messages.messagesJSONConfig);
+    expect(own.getState().messages.messagesJSONConfig).toEqual({ version: 3 });
     running.stop();
   });
 

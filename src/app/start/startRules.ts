@@ -13,12 +13,14 @@ import { checkEmergencyUrl } from '@/config/loading/checkEmergencyUrl';
 import { loadMessagesConfig } from '@/config/loading/loadMessagesConfig';
 import { loadRemoteLanguage } from '@/config/loading/loadRemoteLanguage';
 import { loadStaticFiles } from '@/config/loading/loadStaticFiles';
+import { selectLanguageUrl } from '@/config/loading/selectLanguageUrl';
 import { configureFontsForNative } from '@/config/loading/staticFonts';
 import { getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import { deepEqual } from '@/foundation/deepEqual';
 import { endDrawing } from '@/foundation/firstScreen';
 import { applog } from '@/foundation/log/applog';
 import { nextTurn } from '@/foundation/nextTurn';
+import { builtInTranslations } from '@/foundation/texts/locale';
 import { selectPushServices } from '@/notifications/selectPushServices';
 import { lockOrientation } from '@/platform/orientation';
 import { renewIssueList } from '@/publications/archive/renewIssueList';
@@ -77,6 +79,9 @@ export type StartRule = {
   hasFailed?: (moment: Moment) => boolean;
 };
 
+/** The configuration is there, and so is the server of what it names. */
+const canFollowUp = (now: Moment) => isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now);
+
 export type StartFeatures = Pick<
   Features,
   | 'loadPodcasts'
@@ -111,15 +116,26 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   },
   { name: 'load the configuration', isDue: mayLoadConfiguration, run: loadConfiguration },
   {
+    name: 'load the texts',
+    isDue: canFollowUp,
+    run: (dispatch) => dispatch(loadRemoteLanguage()),
+    // Later starts have what the last run has brought, here and in the next rules.
+    hasFailed: ({ state }) =>
+      selectLanguageUrl(state) !== undefined && state.language.translations === builtInTranslations,
+  },
+  {
+    name: 'load the messages',
+    isDue: canFollowUp,
+    run: (dispatch) => dispatch(loadMessagesConfig()),
+    hasFailed: ({ state }) => state.messages.messagesJSONConfig === undefined,
+  },
+  {
     name: 'load what the configuration names',
-    isDue: (now) =>
-      isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now) && now.run.followedUp !== 'online',
+    isDue: (now) => canFollowUp(now) && now.run.followedUp !== 'online',
     run(dispatch, { run }) {
       run.followedUp = 'online';
       dispatch(setConfigLoadingDone(true));
-      void dispatch(loadRemoteLanguage());
       void dispatch(getNoAuth());
-      void dispatch(loadMessagesConfig());
       void dispatch(loadStaticFiles());
       void dispatch(checkEmergencyUrl());
       void dispatch(features.loadPodcasts(true));
@@ -127,9 +143,8 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   },
   {
     name: 'load the look of articles',
-    isDue: (now) => isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now),
+    isDue: canFollowUp,
     run: (dispatch) => dispatch(loadArticleConfig()),
-    // Later starts have that of the last run.
     hasFailed: ({ state }) => Boolean(selectConfig(state, 'articleConfig')) && state.article.config === undefined,
   },
   {
@@ -391,9 +406,9 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
     // Where readers are asked for nothing, there is nothing to refuse.
     name: 'allow the brochures',
     isDue: (now) => {
-      const { messageConfigLoaded } = now.state.session;
-      const request = selectMessagesConfig(now.state)?.startupRequest;
-      return isActive(now) && messageConfigLoaded && request?.enabled !== true;
+      const messages = selectMessagesConfig(now.state);
+      const isKnown = now.state.session.messageConfigLoaded && messages !== undefined;
+      return isActive(now) && isKnown && messages.startupRequest?.enabled !== true;
     },
     inputs: ({ state }) => [selectMessagesConfig(state)],
     run: (dispatch, { state }) =>

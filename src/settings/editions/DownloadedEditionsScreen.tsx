@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +13,7 @@ import { batch } from '@/store/batch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setEditionHasToLoad } from '@/store/slices/editionlist';
 import { addLoadEditionRequest } from '@/store/slices/loadEditionRequest';
+import { useAppState } from '@/ui/device/AppStateProvider';
 import { useReachable } from '@/ui/device/useReachable';
 import { screenTestID } from '@/ui/kit/testIds';
 import { useMeasuredSize } from '@/ui/kit/useMeasuredSize';
@@ -60,8 +62,12 @@ export function DownloadedEditionsScreen({ navigation, route }: ScreenProps<'Dow
   const [reads, setReads] = useState(0);
   useSettingsHeader(navigation, textOf(member(row, 'label')));
 
+  // Editions come and go while the reader is elsewhere, and the clean-up takes old ones when the app is left.
+  const isFocused = useIsFocused();
+  const isOnShow = useAppState() === 'active' && isFocused;
   // biome-ignore lint/correctness/useExhaustiveDependencies: read again after each deletion
   useEffect(() => {
+    if (!isOnShow) return;
     let isOver = false;
     void readLocalEditions(editions).then((list) => {
       if (!isOver) setEntries(list);
@@ -69,7 +75,7 @@ export function DownloadedEditionsScreen({ navigation, route }: ScreenProps<'Dow
     return () => {
       isOver = true;
     };
-  }, [editions, reads]);
+  }, [isOnShow, editions, reads]);
 
   const open = async ({ edition, publicationDay }: LocalEditionEntry) => {
     const definition = editions.find(({ name }) => name === edition);

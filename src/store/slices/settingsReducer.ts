@@ -110,7 +110,7 @@ export const setConsentZarnSettings = (value: Record<string, boolean>) =>
 export const setOnboardingCounter = (value: number) => ({ type: 'ONBOARDING_COUNTER', value }) as const;
 export const setAppendLogFile = (value: boolean) => ({ type: 'SET_APPEND_LOGFILE', value }) as const;
 export const setSendMailMsg = (value?: string) => ({ type: 'SEND_MAIL_MSG', value }) as const;
-export const setReachabilitySettings = (value: { url: string; status: number }) =>
+export const setReachabilitySettings = (value?: { url: string; status: number }) =>
   ({ type: 'REACHABILITY_SETTINGS', value }) as const;
 /** A value of the configurable settings table; `variable` tells that it came from a number row. */
 export const setSetting = (name: string, value: unknown, variable?: boolean) =>
