@@ -59,8 +59,8 @@ it('a supplement of somebody else is read without the ticket', async () => {
   const body = `<supplements>${supplement(agency.root)}${supplement('')}</supplements>`;
   newspaper.answers[`/beilagen?${SECRETS}`] = { body };
   const load = selectBackend(store.getState())?.supplements?.load;
-  const items = load && (await store.dispatch(load()));
-  expect(items?.map((item) => [item.previewMedium, selectPageListUrl(store.getState(), item)])).toEqual([
+  const answer = load && (await store.dispatch(load()));
+  expect(answer?.items.map((item) => [item.previewMedium, selectPageListUrl(store.getState(), item)])).toEqual([
     [`${agency.root}/c.jpg`, `${agency.root}/p`],
     [`${newspaper.root}/c.jpg?${SECRETS}`, expect.stringContaining(`${newspaper.root}/p?${SECRETS}`)],
   ]);
