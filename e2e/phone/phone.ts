@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { TestContext } from 'node:test';
 import type { Browser, Page } from 'playwright-core';
+import type { BackendKind } from '../../publisher/http/types';
 import { type Harness, testNow } from '../harness/app';
 import { phone as look } from '../packed/packedFrame';
 import { findLocalHosts } from './native/localhost';
@@ -23,24 +24,30 @@ const SHOWN_LINES = 60;
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-let manifest: Promise<string> | undefined;
+const manifests = new Map<string, Promise<string>>();
 
-/** A new phone on which the app was built for a newspaper, as the README says. */
-export async function createPhone(harness: Harness): Promise<Phone> {
+/** The app as it was built for the newspaper at this address, in the way of the README. */
+function buildFor(address: string): Promise<string> {
+  const manifest = manifests.get(address) ?? readManifest({ REMOTE_CONFIG_URL: `${address}/config/config.json` });
+  manifests.set(address, manifest);
+  return manifest;
+}
+
+/** A new phone with the app of a newspaper. */
+export async function createPhone(harness: Harness, backend?: BackendKind): Promise<Phone> {
   findLocalHosts();
   // Where the newspaper's readers live.
   process.env.TZ = 'Europe/Berlin';
-  manifest ??= readManifest({ REMOTE_CONFIG_URL: `${harness.address()}/config/config.json` });
   const folder = await mkdtemp(join(tmpdir(), 'tidegram-phone-'));
-  return new Phone(`${folder}/`, await manifest, harness.browser);
+  return new Phone(`${folder}/`, await buildFor(harness.address(backend)), harness.browser);
 }
 
 /**
  * The same for a test. The phone is gone when that ends, and it fails if the app has thrown anything or wanted something
  * unknown of its native side.
  */
-export async function buyPhone(t: TestContext, harness: Harness): Promise<Phone> {
-  const phone = await createPhone(harness);
+export async function buyPhone(t: TestContext, harness: Harness, backend?: BackendKind): Promise<Phone> {
+  const phone = await createPhone(harness, backend);
   t.after(async () => {
     await phone.discard();
     if (!('passed' in t) || t.passed !== true) for (const line of phone.log.slice(-SHOWN_LINES)) t.diagnostic(line);
@@ -51,8 +58,8 @@ export async function buyPhone(t: TestContext, harness: Harness): Promise<Phone>
 
 /** A phone with one app, and what its owner does with it. */
 export class Phone {
-  /** To be changed while the app is closed. */
-  hasNetwork = true;
+  /** To be changed while the app isn't in front. */
+  network: 'wifi' | 'cellular' | 'none' = 'wifi';
   /** What must not happen. */
   readonly faults: string[] = [];
   /** What the app has written to the console. */
@@ -62,12 +69,17 @@ export class Phone {
   /** What the secure storage keeps. */
   readonly secrets = new Map<string, string>();
   private running?: RunningApp;
+  /** The number under which React Native draws the app's activity, while there is one. */
+  private activity?: number;
+  private lastActivity = 1;
+  /** How many messages have woken the app. */
+  private tasks = 0;
 
   constructor(
     /** Where the app's files lie, with a slash at the end. */
     readonly folder: string,
     /** The app's configuration, as the build has packed it. */
-    readonly manifest: string,
+    public manifest: string,
     private readonly browser: Browser,
   ) {}
 
@@ -84,18 +96,48 @@ export class Phone {
     return this.running;
   }
 
-  /** Opens the app, through a link if one is given. */
+  /** Installs a new version of the app, which asks for its configuration at another address. */
+  async update(address: string): Promise<void> {
+    await this.leave();
+    this.manifest = await buildFor(address);
+  }
+
+  /** Opens the app, through a link if one is given. If Android still has it in memory, it goes on. */
   async open(link?: string): Promise<void> {
-    const { app } = await this.start({ link });
-    app.call('AppRegistry', 'runApplication', 'main', { initialProps: {}, rootTag: 1, fabric: true });
+    if (this.running && link) this.running.device.emit('url', { url: link });
+    const { app, device } = this.running ?? (await this.start({ link }));
+    if (device.isAsleep) {
+      device.isAsleep = false;
+      device.wakes.tell();
+      device.emit('appStateDidChange', { app_state: 'active' });
+    }
+    if (this.activity) return;
+    device.link = link ?? null;
+    this.activity = this.lastActivity += 10;
+    app.call('AppRegistry', 'runApplication', 'main', { initialProps: {}, rootTag: this.activity, fabric: true });
+  }
+
+  /** Looks at something else. Android keeps the app in memory. */
+  putAside(): void {
+    if (!this.running) return;
+    this.running.device.isAsleep = true;
+    this.running.device.emit('appStateDidChange', { app_state: 'background' });
+  }
+
+  /** Android ends the app's activity, as it may while the reader looks at something else, but not the app. */
+  endActivity(): void {
+    this.putAside();
+    if (this.activity) this.running?.app.stopSurface(this.activity);
+    this.activity = undefined;
   }
 
   /** Leaves the app, which Android ends as soon as it has stored what it has to. */
   async leave(): Promise<void> {
     const { running } = this;
     if (!running) return;
+    this.putAside();
     this.running = undefined;
-    running.app.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state: 'background' });
+    this.activity = undefined;
     await nextTurn();
     running.app.end();
     await running.device.webViews.close();
@@ -107,11 +149,15 @@ export class Phone {
     await rm(this.folder, { recursive: true, maxRetries: 10 });
   }
 
-  /** Hands the closed app a push message, and lets it run until it has done with it. */
-  async receive(message: Record<string, string>): Promise<void> {
-    const { app, device } = await this.start({ isAsleep: true });
-    app.call('AppRegistry', 'startHeadlessTask', 1, PUSH_TASK, message);
-    await this.until('the end of the task', () => device.finishedTasks.includes(1));
+  /** Hands the app a push message while it isn't in front, and lets it run until it has done with it. */
+  async receive(message: Record<string, string>, meanwhile?: () => Promise<void>): Promise<void> {
+    const { app, device } = this.running ?? (await this.start({ isAsleep: true }));
+    const task = ++this.tasks;
+    app.call('AppRegistry', 'startHeadlessTask', task, PUSH_TASK, message);
+    await meanwhile?.();
+    await this.until('the end of the task', () => device.finishedTasks.includes(task));
+    // `PushJob.kt` ends what it has started, unless the reader has opened it.
+    if (!this.activity) await this.leave();
   }
 
   /** Waits for what `look` finds. */

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
+import { createListeners } from '@/platform/listeners';
 import { createEngine } from './engine/engine';
 import { createAnimations } from './native/animations';
 import type { Device, NativeSide } from './native/device';
@@ -47,6 +48,7 @@ export function startApp(
     emit: (...event) => engine.call('RCTDeviceEventEmitter', 'emit', ...event),
     emitTo: engine.emit,
     finishedTasks: [],
+    wakes: createListeners(),
   };
   const made = sides.map((create) => create(device));
   const expo = merge(made, 'expo');

@@ -206,6 +206,12 @@ export function call(module: string, method: string, ...args: unknown[]): void {
   if (load) enter((...own) => load()[method]?.(...own), args);
 }
 
+/** Takes away what the app has drawn under this number (`AppRegistryBinding.cpp`). */
+export function stopSurface(surface: number): void {
+  const { RN$stopSurface: stop } = globalThis as unknown as Record<string, Work>;
+  enter(() => stop?.(surface), []);
+}
+
 /** Sends the listeners of a module of Expo's an event. */
 export function emit(module: string, event: string, data: unknown): void {
   enter(() => globalThis.expo.modules[module]?.emit(event, bringIn(data)), []);

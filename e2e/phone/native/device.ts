@@ -1,3 +1,4 @@
+import type { Listeners } from '@/platform/listeners';
 import type { NativeWorld } from '../engine/engine';
 import type { Phone } from '../phone';
 import type { Screen } from '../screen/screen';
@@ -9,10 +10,12 @@ export type Device = {
   phone: Phone;
   screen: Screen;
   webViews: WebViews;
-  /** The link that opens the app. */
+  /** The link that has opened the app's activity. */
   link: string | null;
   /** No screen of the app is in front. */
   isAsleep: boolean;
+  /** Told when one comes to the front. */
+  wakes: Listeners<void>;
   /** The address of what is playing. */
   sound?: string;
   /** Numbers of the tasks that the app has done without a screen. */

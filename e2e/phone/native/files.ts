@@ -19,7 +19,7 @@ function createLegacyModule(device: Device, folders: object) {
       uuid: string,
       { headers }: { headers?: Record<string, string> },
     ) {
-      if (!device.phone.hasNetwork) throw new Error('Unable to resolve host');
+      if (device.phone.network === 'none') throw new Error('Unable to resolve host');
       const task = createDownloadResumable(url, uri, { headers }, (data) =>
         device.emitTo('ExponentFileSystem', 'expo-file-system.downloadProgress', { uuid, data }),
       );

@@ -15,18 +15,33 @@ class TextEncoder {
 /** What React Native and Hermes add to JavaScript: timers, the log, a few functions of browsers. */
 export function createLanguage(device: Device): NativeSide {
   /**
-   * Android has all timers rest while no screen of the app is in front (`JavaTimerManager.kt`). Here none of them keeps the
-   * process: the test does that.
+   * Android has all timers rest while no screen of the app is in front, and makes up for them when one is
+   * (`JavaTimerManager.kt`).
    */
-  const start = (timer: () => NodeJS.Timeout) => (device.isAsleep ? 0 : Number(timer().unref()));
+  const late = new Map<number, () => void>();
+  device.wakes.add(() => {
+    for (const [timer, work] of late) {
+      late.delete(timer);
+      work();
+    }
+  });
+  /** None of them keeps the process: the test does that. */
+  const start = (begin: typeof setTimeout | typeof setInterval, work: () => void, time: number) => {
+    const timer: number = Number(begin(() => (device.isAsleep ? late.set(timer, work) : work()), time).unref());
+    return timer;
+  };
+  const stop = (timer = 0) => {
+    clearTimeout(timer);
+    late.delete(timer);
+  };
   return {
     globals: {
-      setTimeout: (work: Work, time = 0, ...args: unknown[]) => start(() => setTimeout(work, time, ...args)),
-      setInterval: (work: Work, time = 0, ...args: unknown[]) => start(() => setInterval(work, time, ...args)),
-      requestAnimationFrame: (work: Work) => start(() => setTimeout(() => work(performance.now()), FRAME)),
-      clearTimeout: (timer?: number) => clearTimeout(timer),
-      clearInterval: (timer?: number) => clearInterval(timer),
-      cancelAnimationFrame: (timer?: number) => clearTimeout(timer),
+      setTimeout: (work: Work, time = 0, ...args: unknown[]) => start(setTimeout, () => work(...args), time),
+      setInterval: (work: Work, time = 0, ...args: unknown[]) => start(setInterval, () => work(...args), time),
+      requestAnimationFrame: (work: Work) => start(setTimeout, () => work(performance.now()), FRAME),
+      clearTimeout: stop,
+      clearInterval: stop,
+      cancelAnimationFrame: stop,
       nativePerformanceNow: () => performance.now(),
       nativeLoggingHook: (text: string) => device.phone.log.push(text),
       TextEncoder,

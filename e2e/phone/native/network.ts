@@ -79,12 +79,12 @@ const createRequestClass = (device: Device) =>
   };
 
 export function createNetwork(device: Device): NativeSide {
-  const state = () => ({
-    type: device.phone.hasNetwork ? 'wifi' : 'none',
-    isConnected: device.phone.hasNetwork,
-    isInternetReachable: device.phone.hasNetwork,
-    details: null,
-  });
+  const state = () => {
+    const { network: type } = device.phone;
+    const isConnected = type !== 'none';
+    return { type, isConnected, isInternetReachable: isConnected, details: null };
+  };
+  device.wakes.add(() => device.emit('netInfo.networkStatusDidChange', state()));
   return {
     reactNative: {
       Networking: createNetworking(device),

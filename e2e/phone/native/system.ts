@@ -17,7 +17,7 @@ function readFeatureFlags() {
 /** What the app asks for, but doesn't need. */
 const lacking = [
   // Those of the other platform.
-  ...['LinkingManager', 'KeyboardObserver', 'FrameRateLogger'],
+  ...['LinkingManager', 'KeyboardObserver', 'FrameRateLogger', 'ModalManager'],
   // Development tools.
   ...['EXDevLauncher', 'NativePerformanceCxx'],
   // An older way to ask for Expo's modules.
@@ -28,7 +28,7 @@ type Exception = { isFatal: boolean; name: string | null; message: string };
 
 /** How the app is run by React Native and Expo, and what comes to it from outside. */
 export function createSystem(device: Device): NativeSide {
-  const appState = device.isAsleep ? 'background' : 'active';
+  const appState = () => (device.isAsleep ? 'background' : 'active');
   return {
     expoGlobals: { uuidv4: randomUUID },
     reactNative: {
@@ -45,8 +45,8 @@ export function createSystem(device: Device): NativeSide {
       AppState: {
         addListener() {},
         removeListeners() {},
-        getConstants: () => ({ initialAppState: appState }),
-        getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: appState }),
+        getConstants: () => ({ initialAppState: appState() }),
+        getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: appState() }),
       },
       IntentAndroid: { getInitialURL: async () => device.link },
       DeviceEventManager: {},

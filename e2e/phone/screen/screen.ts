@@ -111,6 +111,8 @@ export async function createScreen(size: Size) {
     },
     setIsJSResponder() {},
     dispatchCommand(view: View, name: string, args: unknown[]) {
+      // Other people's pages are never loaded here.
+      if (name === 'reload') return;
       if (name !== 'scrollTo') throw new Error(`The stand-in phone doesn't know the command ${name} of ${view.name}`);
       const [x, y] = args as [number, number];
       setImmediate(() => scroll(view, x, y));
