@@ -1,4 +1,10 @@
 const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+/** Packages that come as ES modules only. Jest translates these and those that are named besides. */
+const esModules = ['htmlparser2', 'domhandler', 'domutils', 'dom-serializer', 'domelementtype', 'entities'];
+const translate = (...more) => [`/node_modules/(?!(${[...esModules, ...more].join('|')}))`];
+/** What comes with JSX, types or ES modules for React Native. */
+const nativeLibraries = ['react-native', '@react-native', 'expo', '@expo', '@react-navigation', 'standard-navigation'];
+
 const rules = {
   displayName: 'rules',
   testEnvironment: 'node',
@@ -12,7 +18,7 @@ const rules = {
   },
   setupFilesAfterEnv: ['<rootDir>/src/platform/documents/testingFolder.ts'],
   // SQLite for the tests comes out of expo-sqlite, where it is written as an ES module.
-  transformIgnorePatterns: ['/node_modules/(?!expo-sqlite/web/wa-sqlite/sqlite-)'],
+  transformIgnorePatterns: translate('expo-sqlite/web/wa-sqlite/sqlite-'),
 };
 const standIn = (name) => `<rootDir>/src/platform/contract/standIns/${name}`;
 /** What runs on Android below the screens, on stand-ins for its native modules. */
@@ -39,15 +45,14 @@ const screens = {
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   testPathIgnorePatterns: ['\\.android\\.test\\.tsx$'],
   setupFilesAfterEnv: ['<rootDir>/src/ui/setUpScreens.testing.ts'],
+  transformIgnorePatterns: translate(...nativeLibraries),
 };
 const android = {
   displayName: 'android',
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.android.test.tsx'],
   // The store's libraries offer React Native their ES modules.
-  transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|react-redux|@reduxjs|immer|reselect|redux))',
-  ],
+  transformIgnorePatterns: translate(...nativeLibraries, 'react-redux', '@reduxjs', 'immer', 'reselect', 'redux'),
 };
 
 // Generated projects in dist/ carry package files of their own.

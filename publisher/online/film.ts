@@ -22,15 +22,19 @@ function readVp8(webp: Uint8Array): Uint8Array {
 
 /** A short film of a picture, with the camera going along it. */
 export async function makeFilm(picture: string): Promise<Uint8Array> {
-  const { ArrayBufferTarget, Muxer }: typeof import('webm-muxer') = libraryRequire('webm-muxer');
-  const target = new ArrayBufferTarget();
-  const muxer = new Muxer({ target, video: { codec: 'V_VP8', ...SIZE, frameRate: PER_SECOND } });
+  const library: typeof import('mediabunny') = libraryRequire('mediabunny');
+  const { BufferTarget, EncodedPacket, EncodedVideoPacketSource, Output, WebMOutputFormat } = library;
+  const output = new Output({ format: new WebMOutputFormat(), target: new BufferTarget() });
+  const video = new EncodedVideoPacketSource('vp8');
+  output.addVideoTrack(video, { frameRate: PER_SECOND });
+  await output.start();
+  const decoderConfig = { codec: 'vp8', codedWidth: SIZE.width, codedHeight: SIZE.height };
   for (let frame = 0; frame < FRAMES; frame++) {
     const x = (-WAY * (1 - Math.cos((2 * Math.PI * frame) / FRAMES))) / 2;
     const marks = [pictureMark(picture, { x, y: 0, width: SIZE.width + WAY, height: SIZE.height })];
     const webp = await paintImage({ ...SIZE, scale: 1, marks, format: 'webp' });
-    muxer.addVideoChunkRaw(readVp8(webp), 'key', (frame * 1_000_000) / PER_SECOND);
+    await video.add(new EncodedPacket(readVp8(webp), 'key', frame / PER_SECOND, 1 / PER_SECOND), { decoderConfig });
   }
-  muxer.finalize();
-  return new Uint8Array(target.buffer);
+  await output.finalize();
+  return new Uint8Array(output.target.buffer ?? []);
 }

@@ -8,9 +8,9 @@ export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pa
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major !== 20 || minor < 19) {
+  if (major < 20 || (major === 20 && minor < 19)) {
     stop(
-      `This needs Node 20.19 or a later 20; you have ${process.versions.node}. Install it from nodejs.org and try again.`,
+      `This needs Node 20.19 or later; you have ${process.versions.node}. Install a newer one from nodejs.org and try again.`,
     );
   }
 }
