@@ -79,7 +79,7 @@ const config: ExpoConfig = {
       'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
     ],
   },
-  web: { bundler: 'metro', output: 'single', lang: 'de' },
+  web: { bundler: 'metro', output: 'single', lang: 'de', favicon: native('APP_ICON', './assets/icon.png') },
   plugins: [
     // Publishers' servers, pictures and printed addresses of advertisers don't all have https.
     ['expo-build-properties', { android: { usesCleartextTraffic: true } }],

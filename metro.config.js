@@ -13,9 +13,12 @@ config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
  */
 const takesEsModules = { '@sinclair/typebox': false, immer: true };
 /** What packages bring along to the browser, and neither they nor the app use there. It would run at each start. */
-const unusedInBrowsers = /^react-native-screens$|\/Animated(FlatList|SectionList|Image)$/;
+const unusedInBrowsers = /^react-native-screens$/;
+const unusedAnimations = /\/Animated(FlatList|SectionList|Image)$/;
+const leftOut = require.resolve('./scripts/lib/leftOut.cjs');
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && unusedInBrowsers.test(name)) return { type: 'empty' };
+  if (platform === 'web' && unusedAnimations.test(name)) return { type: 'sourceFile', filePath: leftOut };
   // The database brings it along; builds for readers never call it.
   if (name === 'expo/devtools' && !context.dev) return { type: 'empty' };
   const choice = Object.entries(takesEsModules).find(([library]) => name === library || name.startsWith(`${library}/`));

@@ -36,6 +36,8 @@ export function deferSharedScript(folder) {
   const [tag, path] = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/.exec(text) ?? [];
   if (!tag) throw new Error('the build has no script that later screens share');
   const shared = new Map(modulesOf(readFileSync(join(folder, path), 'utf8')).map((module) => [module.id, module]));
+  if (shared.size === 0)
+    throw new Error('the modules of the shared script can’t be told apart: has the bundler’s output changed?');
   const names = readdirSync(join(folder, dirname(path))).filter((name) => name.endsWith('.js'));
   const alone = names
     .map((name) => `${dirname(path)}/${name}`)

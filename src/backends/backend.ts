@@ -59,7 +59,10 @@ export type Backend = {
   registerDevice?: () => AppThunk<Promise<void>>;
   /** Loads the papers and their editions into the store. */
   loadPaperConfig: () => AppThunk<Promise<void>>;
-  /** Adds the latest issue days to those in the store, as `mergeIssueDays` does. False when the server doesn't answer. */
+  /**
+   * Adds the latest issue days to those in the store, as `mergeIssueDays` does. False when the server doesn't answer.
+   * `session.isEditionsLoading` is set meanwhile, and then `session.loadEditions` no longer.
+   */
   loadEditionData: (online: boolean | null | undefined) => AppThunk<Promise<boolean>>;
   /**
    * The issues of some editions between two days, given as days back from today; a coming day lies a negative number

@@ -13,6 +13,7 @@ import { applog } from '@/foundation/log/applog';
  *   );
  *   export type Badge = Static<typeof badge>; // { name?: string; color?: ColorDef; position?: 'top' | 'bottom' }
  *
+ * Only a type that another file needs is exported; most screens take theirs out of the cell's or the document's type.
  * The last list names the required keys. They are optional in the type all the same: no document is ever refused, so
  * a reader has to live without them. Keys that the app reads belong in the format, even rarely used ones.
  * Formats use one another by value; `reference` is only for those that contain themselves. What several objects
