@@ -143,8 +143,8 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     abortRef.current = undefined;
   });
 
-  useReaction('remove a PDF of the whole edition', [pages, edition], () => {
-    const isForImages = !store.getState().session.usePdf && network?.isInternetReachable === true;
+  useReaction('remove a PDF of the whole edition', [pages, edition, isOnline], () => {
+    const isForImages = !store.getState().session.usePdf && isOnline;
     if (edition && pages?.length && isForImages) void dispatch(removeWholePdf(edition, pages));
   });
 
@@ -223,6 +223,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
       state?.loadingFromFilesystem,
       state?.hasToLoad,
       network,
+      isActive,
     ],
     () => {
       if (!edition || isEditionsLoading || !isActive) return;
@@ -307,6 +308,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
       state?.isLoading,
       accessAllowed,
       network,
+      isActive,
       mobileDownloadEdition,
       previewMode,
     ],
