@@ -1,4 +1,5 @@
 import { type ServerKind, serverKinds } from '@/config/formats/remoteConfig/interfaceType';
+import { getPdfPathWithId } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { documents } from '@/platform/documents';
 import { changeNetwork } from '@/platform/network/testing';
@@ -34,7 +35,7 @@ const hasSomePages = (app: Reader, issue: IssuedEdition) =>
   until('some pages', () => app.pagesOf(issue).filter(({ pdfLoaded }) => pdfLoaded).length >= 3);
 
 describe.each(serverKinds)("today's issue (%s)", (kind) => {
-  it('becomes whole after the one that the reader opened meanwhile', async () => {
+  it('becomes whole after the one that the reader opened meanwhile, and stays up to date', async () => {
     const { app, today, other } = await openToday(kind);
     await hasSomePages(app, today);
     const close = open(app, other);
@@ -43,6 +44,13 @@ describe.each(serverKinds)("today's issue (%s)", (kind) => {
     await whenComplete(other);
     expect(await isComplete(today)).toBe(false);
     await whenComplete(today);
+
+    open(app, other)();
+    const file = getPdfPathWithId(today.publicationDay, today.name, app.pagesOf(today)[1]?.id ?? '');
+    const old = await documents.readText(file);
+    await desk('pages', { edition: 'birkenfurt', day: today.publicationDay, page: 2 });
+    await returnToApp();
+    await until('the corrected page', async () => (await documents.readText(file).catch(() => old)) !== old);
   });
 });
 

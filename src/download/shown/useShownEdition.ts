@@ -4,12 +4,14 @@ import { selectConfig } from '@/config/accessors/configValue';
 import { applog } from '@/foundation/log/applog';
 import type { IssuedEdition } from '@/foundation/records/edition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setEditionHasToLoad } from '@/store/slices/editionlist';
 import {
   addLoadEditionRequest,
   isEditionRemoved,
   isMobileDataRefused,
   isOtherEditionFirst,
 } from '@/store/slices/loadEditionRequest';
+import { useAppState } from '@/ui/device/AppStateProvider';
 import { useNetInfo } from '@/ui/device/NetInfoProvider';
 import { useReaction } from '@/ui/useReaction';
 import { mayDownload } from '../loader/decisions';
@@ -47,6 +49,13 @@ export function useShownEdition(edition: IssuedEdition | undefined): void {
 
   useReaction('log the decision', [edition, decision], () => {
     if (edition) log.info(`${edition.name}/${edition.publicationDay}: ${decision}`);
+  });
+
+  const isActive = useAppState() === 'active';
+  const isStored = useAppSelector(({ editionlist }) => edition && editionlist.data[edition.uuid]?.infilesystem);
+  useReaction('look for changes when the app is back', [isActive], () => {
+    if (!isActive || !edition || !isStored || isRequested) return;
+    dispatch(setEditionHasToLoad(edition.publicationDay, edition.name, edition.uuid, true));
   });
 
   // With what it was given, the loader goes on by itself.
