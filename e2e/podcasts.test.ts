@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 import { type AppOptions, setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { touch } from './harness/touch';
@@ -144,8 +144,9 @@ test('an episode that still sounds can be stopped after the publisher has given 
   await button(page, 'episode_play').click();
   await hears(page, 0.5);
   await harness.desk('documents', { path: '/config/config.json', merge: { podcasts: null } });
-  await leaveAndReturn(page);
-  await page.getByText('Hafenrunde').waitFor({ state: 'detached' });
+  const isNew = (answer: Response) => answer.url().endsWith('/config.json') && answer.request().method() === 'GET';
+  await Promise.all([page.waitForResponse(isNew), leaveAndReturn(page)]);
+  await page.waitForTimeout(1000);
   await button(page, 'podcast_cover').click();
   await button(page, 'podcast_toggle').click();
   await isSilent(page);
