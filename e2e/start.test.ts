@@ -142,14 +142,15 @@ test('the emergency page stands before the tabs once per start', async (t) => {
   await tab(page, 'heute').waitFor();
 });
 
-test('headings have the publisher’s words, though these come late on the first start', async (t) => {
+test('headings have the publisher’s words as soon as these can be had', async (t) => {
   const texts = '/config/sprachen/de.json';
   await harness.desk('documents', { path: texts, merge: { global: { section_screen_LoginScreen: 'Mein Abo' } } });
-  await harness.desk('faults', { path: texts, delay: 4000 });
+  await harness.desk('faults', { path: texts, status: 503 });
   const page = await harness.open(t);
   await tab(page, 'heute').waitFor();
   await openScreen(page, 'LoginScreen', {});
   await page.getByRole('heading', { name: 'Anmeldung' }).waitFor();
+  await harness.clearFaults();
   await page.getByRole('heading', { name: 'Mein Abo', exact: true }).waitFor();
 });
 
