@@ -4,11 +4,13 @@ import type { Page } from 'playwright-core';
 import { type BackendKind, backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
+import { isStored } from './harness/isStored';
 import { issueLists } from './harness/issueLists';
 import { openScreen } from './harness/openScreen';
 import { openStoredArticle } from './harness/openStoredArticle';
 import { touch } from './harness/touch';
 import { until } from './harness/until';
+import { leaveAndReturn } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -47,10 +49,12 @@ const ways: [string, (t: TestContext, backend: BackendKind) => Promise<Page>][] 
   [
     'a link, on the first start of a day',
     async (t, backend) => {
-      await harness.desk('faults', { path: issueLists[backend], delay: 2500 });
+      await harness.desk('faults', { path: issueLists[backend], status: 503 });
       const page = await harness.open(t, { backend, path: PATH });
       await text(page).getByText(TITLE).waitFor();
       // The app takes up the new issue behind the article.
+      await harness.clearFaults();
+      await leaveAndReturn(page);
       await page.getByTestId('test_edition_item').first().waitFor({ state: 'attached' });
       await page.waitForTimeout(1000);
       return page;
@@ -121,10 +125,12 @@ const countStored = (page: Page, folder: string) =>
 
 test('articles of a magazine that came out earlier are read, and saved, without a network', async (t) => {
   await harness.desk('bind', { day: '2027-01-09' });
-  const page = await openStoredArticle(harness, t, { backend: 'hugo' });
+  await harness.openToAll();
+  const page = await harness.open(t, { backend: 'hugo' });
+  await isStored(page);
   await until(async () => (await countStored(page, '2027-01-09/104')) > 20, 'the articles of the magazine');
-  await page.getByTestId('test_article_header_back').tap();
   await goOffline(page);
+  await page.getByTestId('test_edition_item').first().tap();
   await page.getByTestId('test_pdf_header_SectionListScreen').tap();
   const contents = page.getByTestId('test_screen_section_list');
   await contents.getByRole('button', { name: 'Küche', exact: true }).tap();
