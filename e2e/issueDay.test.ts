@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
-import { leaveAndReturn, setVisible } from './harness/visibility';
+import { setVisible, waitInPage } from './harness/visibility';
 
 const harness = setUpHarness();
 
@@ -25,17 +25,19 @@ const goBack = (page: Page) => page.getByTestId('test_button_header_back').last(
 /** The reader sleeps with the app in the background. */
 async function sleepUntil(page: Page, time: string): Promise<void> {
   await setVisible(page, 'hidden');
-  await page.waitForTimeout(300);
+  await waitInPage(page, 300);
   await page.context().clock.setSystemTime(new Date(time));
   await setVisible(page, 'visible');
 }
+
+/** A document as the newspaper has it. */
+const read = async (path: string) => (await fetch(`http://127.0.0.1:${harness.publisher.ports.zarn}${path}`)).text();
 
 /** The maker's server lists the next day's issue in the evening; it is ready at five. */
 async function listAhead(): Promise<void> {
   await harness.desk('publish', { day: '2027-01-16' });
   await harness.desk('documents', { path: '/config/config.json', merge: { epaper: { area: { from: -1 } } } });
-  const papers = await (await fetch(`${harness.address()}/konto/papers`)).text();
-  const replace = papers.replaceAll('"readyTime":0', '"readyTime":"+5"');
+  const replace = (await read('/konto/papers')).replaceAll('"readyTime":0', '"readyTime":"+5"');
   await harness.desk('documents', { path: '/konto/papers', replace });
 }
 
@@ -44,7 +46,6 @@ test('an issue that was listed in the evening is there in the morning', async (t
   const page = await harness.open(t, { now: new Date('2027-01-15T21:00:00+01:00') });
   await cover(page, 'Birkenfurt', 15).waitFor();
   await sleepUntil(page, '2027-01-16T04:00:00+01:00');
-  await leaveAndReturn(page);
   await cover(page, 'Birkenfurt', 15).waitFor();
   await sleepUntil(page, '2027-01-16T07:00:00+01:00');
   await cover(page, 'Birkenfurt', 16).waitFor();
@@ -53,8 +54,7 @@ test('an issue that was listed in the evening is there in the morning', async (t
 test('after a night the lists begin with the new issue', async (t) => {
   const lists = ['titelseiten', 'ausgaben'].map((name) => `/config/grids/${name}.json`);
   for (const path of lists) {
-    const document = await (await fetch(`${harness.address()}${path}`)).text();
-    const replace = document
+    const replace = (await read(path))
       .replaceAll(
         '"scrolldirection":"horizontal","elements":{"from":1',
         '"scrolldirection":"vertical","elements":{"from":0',
@@ -62,12 +62,11 @@ test('after a night the lists begin with the new issue', async (t) => {
       .replaceAll('"end":1', '"end":0');
     await harness.desk('documents', { path, replace });
   }
-  await harness.desk('publish', { day: '2027-01-16' });
-  const page = await harness.open(t, { path: '/ausgaben' });
+  await listAhead();
+  const page = await harness.open(t, { path: '/ausgaben', now: new Date('2027-01-15T21:00:00+01:00') });
   await newest(page, 'Birkenfurt', 15).waitFor();
   await openFavourites(page);
   await newest(page, 'Birkenfurt', 15).waitFor();
-  await harness.desk('today', { day: '2027-01-16' });
   await sleepUntil(page, '2027-01-16T07:00:00+01:00');
   const item = newest(page, 'Birkenfurt', 16);
   await item.waitFor();
@@ -93,7 +92,8 @@ test('an edition of the filter whose list fails once comes by itself', async (t)
   await named(page, 'Wellhafen', 15).waitFor();
 });
 
-for (const backend of backendKinds) {
+// The third server has no weekly magazine.
+for (const backend of ['zarn', 'hugo'] as const) {
   test(`the favourites take no issue off the home screen (${backend})`, async (t) => {
     const page = await harness.open(t, { backend, path: '/ausgaben' });
     await newest(page, 'Birkenfurt', 15).waitFor();
@@ -110,7 +110,9 @@ for (const backend of backendKinds) {
     await cover(page, 'Atempause', 9).waitFor();
     await page.getByText('Samstag, 9. Januar 2027').first().waitFor();
   });
+}
 
+for (const backend of backendKinds) {
   test(`a range leads to its first issue, on the favourites as at home (${backend})`, async (t) => {
     const page = await harness.open(t, { backend, path: '/ausgaben' });
     await newest(page, 'Birkenfurt', 15).waitFor();
