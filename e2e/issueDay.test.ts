@@ -66,7 +66,11 @@ test('after a night the lists begin with the new issue', async (t) => {
   const page = await harness.open(t, { path: '/ausgaben', now: new Date('2027-01-15T21:00:00+01:00') });
   await newest(page, 'Birkenfurt', 15).waitFor();
   await openFavourites(page);
-  await newest(page, 'Birkenfurt', 15).waitFor();
+  // The issue that isn't ready yet has the first number.
+  await page
+    .getByTestId('test_edition_item_1')
+    .filter({ has: named(page, 'Birkenfurt', 15) })
+    .waitFor();
   await sleepUntil(page, '2027-01-16T07:00:00+01:00');
   const item = newest(page, 'Birkenfurt', 16);
   await item.waitFor();
