@@ -96,7 +96,12 @@ test('without access, the pages behind the first are blurred', async (t) => {
   assert.match(await picture.evaluate((image) => getComputedStyle(image).filter), /blur/);
   assert.equal(await pageView(page, '2').locator('canvas').count(), 0);
   await pageView(page, '2').getByText('Diese Seite lesen Sie mit einem Abo.').waitFor();
-  await pageView(page, '2').getByRole('button', { name: 'Anmelden und weiterlesen' }).tap();
+  const button = pageView(page, '2').getByRole('button', { name: 'Anmelden und weiterlesen' });
+  await button.focus();
+  for (let press = 0; press < 12; press++) await page.keyboard.press('Tab');
+  await page.waitForTimeout(500);
+  assert.equal((await pageView(page, '2').boundingBox())?.x, 0, 'the keyboard has turned the page');
+  await button.tap();
 
   // Her subscription has ended.
   const login = page.getByTestId('test_screen_login');

@@ -12,11 +12,12 @@ type Props = {
   height: number;
   /** Its name. */
   edition: string;
+  isCurrent: boolean;
   onOpen: () => void;
 };
 
 /** Says why a page is blurred. For guests, a tap anywhere does what the button does. */
-export function DeniedPage({ height, edition, onOpen }: Props) {
+export function DeniedPage({ height, edition, isCurrent, onOpen }: Props) {
   const isSubscriber = useIsSubscriber();
   const title = useConfigEdition(edition)?.title;
   const noAccess = useAppSelector((state) => getNoAccessText(state, undefined, title));
@@ -34,7 +35,14 @@ export function DeniedPage({ height, edition, onOpen }: Props) {
         <View style={[styles.card, { backgroundColor }]}>
           <Text style={[styles.text, { color }]}>{isSubscriber ? noAccess : locale('shell.deniedPage.reason')}</Text>
           {isSubscriber ? null : (
-            <TGButton text={locale('shell.deniedPage.button')} height={44} testId="denied_page" onPress={onOpen} />
+            <TGButton
+              text={locale('shell.deniedPage.button')}
+              height={44}
+              testId="denied_page"
+              // Else Tab would turn the pages.
+              tabIndex={isCurrent ? 0 : -1}
+              onPress={onOpen}
+            />
           )}
         </View>
       </View>

@@ -72,7 +72,9 @@ export const PDFPageItem = memo(function PDFPageItem(props: Props) {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {isDenied ? <DeniedPage height={height - top - bottom} edition={edition.name} onOpen={onDenied} /> : null}
+      {isDenied ? (
+        <DeniedPage height={height - top - bottom} edition={edition.name} isCurrent={isCurrent} onOpen={onDenied} />
+      ) : null}
     </View>
   );
   return (

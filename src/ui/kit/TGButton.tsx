@@ -27,6 +27,8 @@ type Props = {
   showActivity?: boolean;
   activityColor?: string;
   testId?: string;
+  /** -1 keeps it out of the keyboard's way. */
+  tabIndex?: 0 | -1;
   onPress?: () => void;
 };
 
@@ -68,6 +70,7 @@ export function TGButton(props: Props) {
     <PressArea
       size={height}
       onPress={props.onPress}
+      tabIndex={props.tabIndex}
       accessibilityState={{ busy: isBusy }}
       style={{ width, minWidth, maxWidth, marginBottom, marginRight }}
       {...(props.testId ? buttonTestID(props.testId) : undefined)}
