@@ -73,15 +73,16 @@ test('what a screen lacks comes by itself when the newspaper is well again', asy
 
   await fail('/online/|/beilagen/');
   await harness.desk('faults', { path: '/config/grids/heute.json' });
-  await page.getByText('Die Wetterdaten konnten nicht abgerufen werden.').waitFor();
   await page.getByText('Keine Beilagen verfügbar').waitFor();
-  await page.getByText('Artikel konnte nicht gelesen werden!').nth(1).waitFor();
+  // The weather, the list and the single article.
+  const errors = page.getByTestId('test_grid_error');
+  await errors.nth(2).waitFor();
 
   await harness.clearFaults();
   await page.getByText('Freitag, 15. Januar').waitFor();
   await supplement(page).first().waitFor();
   await page.getByTestId('test_article_item_0').nth(1).waitFor();
-  assert.equal(await page.getByTestId('test_grid_error').count(), 0);
+  assert.equal(await errors.count(), 0);
 });
 
 test('a link opens the supplement of a day, once', async (t) => {

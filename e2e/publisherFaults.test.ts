@@ -124,7 +124,8 @@ test('a change that comes after the start moves nothing under the reader’s fin
   const label = homeTab(page).getByText('Heute');
   await label.waitFor();
   const session = await page.context().newCDPSession(page);
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] });
+  // Beside the cover, which a long press would open.
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 5, y: 300 }] });
   await page.waitForTimeout(5000);
   assert.equal(await label.isVisible(), true);
   await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
