@@ -1,10 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { setEditionIsReadFile } from '@/files/markers';
-import type { IssuedEdition } from '@/foundation/records/edition';
+import type { Issue } from '@/foundation/issueOf';
 import { createListeners } from '@/platform/listeners';
-import type { RootState } from '@/store/types';
-
-type Issue = Pick<IssuedEdition, 'uuid' | 'name' | 'publicationDay'>;
 
 /** Those on a reader's screen, or below it. */
 const open = new Set<Issue>();
@@ -27,11 +24,5 @@ export const useIsEditionOpen = (): boolean => useSyncExternalStore(changes.add,
 export const renewOpenEditions = () =>
   Promise.all([...open].map(({ publicationDay, name }) => setEditionIsReadFile(publicationDay, name)));
 
-/** The days under which open editions lie, with what is bound into them. */
-export const selectOpenDays = ({ editionlist }: RootState): Set<string> =>
-  new Set(
-    [...open].flatMap(({ uuid, publicationDay }) => [
-      publicationDay,
-      ...(editionlist.data[uuid]?.inlayData ?? []).map(({ pubday }) => pubday),
-    ]),
-  );
+/** The days under which open editions lie. */
+export const listOpenDays = (): Set<string> => new Set([...open].map(({ publicationDay }) => publicationDay));

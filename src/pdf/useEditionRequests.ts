@@ -71,7 +71,7 @@ export function useEditionRequests(edition: IssuedEdition, editionId: string, pa
   });
 
   // A new record of the same issue must not close it for a moment.
-  useEffect(() => holdOpen({ uuid, name, publicationDay: pubday }), [uuid, name, pubday]);
+  useEffect(() => holdOpen({ name, publicationDay: pubday }), [name, pubday]);
 
   // A new record of the same issue is no new opening, after which the reader would be asked about mobile data again.
   useReaction('have the edition loaded', [uuid], () =>

@@ -1,6 +1,6 @@
 import { selectConfig } from '@/config/accessors/configValue';
 import { forgetEdition } from '@/download/forgetEdition';
-import { renewOpenEditions, selectOpenDays } from '@/download/openEditions';
+import { listOpenDays, renewOpenEditions } from '@/download/openEditions';
 import { db } from '@/files/downloadDatabase';
 import { reorgDownloadsTable } from '@/files/reorgDownloadsTable';
 import { addBreadcrumb } from '@/foundation/breadcrumbs';
@@ -33,7 +33,7 @@ export const cleanUp = (): AppThunk<Promise<void>> => async (dispatch, getState)
   try {
     await renewOpenEditions();
     await reorgPublicationFolders(days, db.deleteModifiedByPubdays, {
-      openDays: selectOpenDays(getState()),
+      openDays: listOpenDays(),
       onRemoved: (pubday, folder) => dispatch(forgetFolder(pubday, folder)),
     });
     addBreadcrumb('app', 'finished background reorg');

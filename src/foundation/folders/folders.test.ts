@@ -38,6 +38,25 @@ test('the clean-up judges by the last reading, then the download, then the folde
   expect(deleteModified.mock.calls).toEqual([[['2025-12-02']]]);
 });
 
+test('what is bound into an issue stays as long as that', async () => {
+  const bind = (name: string) => [{ name, uuid: name, publicationDay: '2025-12-01' }];
+  const issues = [
+    { path: '2025-12-06/A/2025-12-06_A', age: 1, inlays: bind('TV Magazin') },
+    { path: '2025-12-05/A/2025-12-05_A', age: 4, inlays: bind('Reise') },
+    { path: '2025-12-01/TV_Magazin/2025-12-01_TV_Magazin', age: 5, inlays: undefined },
+    { path: '2025-12-01/Reise/2025-12-01_Reise', age: 5, inlays: undefined },
+  ];
+  for (const { path, age, inlays } of issues) {
+    await writeOld(`${pubdays}${path}.exists`, age);
+    await documents.write(
+      `${pubdays}${path.slice(0, path.lastIndexOf('/'))}/edition/1.json`,
+      JSON.stringify({ inlays }),
+    );
+  }
+  expect(await reorgPublicationFolders(3, async () => {})).toBe(2);
+  expect(await documents.list(`${pubdays}2025-12-01`)).toEqual(['TV_Magazin']);
+});
+
 test('a failure is reported after the walk has ended', async () => {
   await writeOld(`${pubdays}2025-12-01/A/2025-12-01_A.read`, 4);
   await writeOld(`${pubdays}2025-12-02/B/2025-12-02_B.read`, 4);

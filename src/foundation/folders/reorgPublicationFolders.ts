@@ -1,7 +1,8 @@
 import { documents } from '@/platform/documents';
 import { dayjs } from '../dayjs';
 import { applog } from '../log/applog';
-import { getPubdayBaseFolder } from '../paths';
+import { getPubdayBaseFolder, getPubdayEditionFolder } from '../paths';
+import type { EditionRecord } from '../records/page';
 
 const logger = applog.extend('FileSystem');
 
@@ -28,9 +29,27 @@ async function decisiveTime(folder: string, marker: string) {
   return { time: (facts.exists && facts.modified) || Number.POSITIVE_INFINITY, byMarker: false };
 }
 
+/** Those of the issues that are bound into the editions of a folder, and are read with them. */
+async function listBoundFolders(folder: string): Promise<string[]> {
+  try {
+    const records = `${folder}/edition/`;
+    const bound: string[] = [];
+    for (const file of await documents.list(records)) {
+      const { inlays = [] }: Partial<EditionRecord> = JSON.parse(await documents.readText(records + file));
+      bound.push(...inlays.map(({ publicationDay, name }) => getPubdayEditionFolder(publicationDay, name)));
+    }
+    return bound;
+  } catch (error) {
+    logger.warn(`cannot read what is bound into ${folder}: ${error}`);
+    return [];
+  }
+}
+
+type OldFolder = { pubday: string; name: string; folder: string; byMarker: boolean };
+
 /**
- * Removes the edition folders that were last used before the given days and answers how many carried a marker. The walk
- * always goes on to its end; the last failure then rejects.
+ * Removes the edition folders that were last used before the given days, unless a newer edition needs them, and answers how
+ * many carried a marker. The walk always goes on to its end; the last failure then rejects.
  */
 export async function reorgPublicationFolders(
   days: number,
@@ -41,11 +60,21 @@ export async function reorgPublicationFolders(
   const limit = dayjs().subtract(days, 'day').valueOf();
   let deleted = 0;
   let failure: { error: unknown } | undefined;
+  const kept: string[] = [];
+  const old: OldFolder[] = [];
 
-  async function reorgSingleFolder(pubday: string, name: string): Promise<void> {
+  async function judge(pubday: string, name: string): Promise<void> {
     const folder = `${base}${pubday}/${name}`;
+    if (openDays?.has(pubday)) {
+      kept.push(folder);
+      return;
+    }
     const { time, byMarker } = await decisiveTime(folder, `${pubday}_${name}`);
-    if (time >= limit) return;
+    if (time < limit) old.push({ pubday, name, folder, byMarker });
+    else kept.push(folder);
+  }
+
+  async function remove({ pubday, name, folder, byMarker }: OldFolder): Promise<void> {
     try {
       await documents.remove(folder);
       onRemoved?.(pubday, name);
@@ -54,8 +83,8 @@ export async function reorgPublicationFolders(
       logger.info(` => deleted local publication ${pubday}/${name}`);
       if (byMarker) deleted++;
     } catch (error) {
-      logger.warn(error);
-      if (byMarker) throw error;
+      logger.warn(`cannot remove folder ${folder}: ${error}`);
+      if (byMarker) failure = { error };
     }
   }
 
@@ -64,11 +93,10 @@ export async function reorgPublicationFolders(
     throw error;
   });
   for (const pubday of pubdays.sort().reverse()) {
-    if (openDays?.has(pubday)) continue;
     try {
       for (const name of await documents.list(base + pubday)) {
-        await reorgSingleFolder(pubday, name).catch((error) => {
-          logger.warn(`cannot reorganise folder ${base}${pubday}/${name}: ${error}`);
+        await judge(pubday, name).catch((error) => {
+          logger.warn(`cannot judge folder ${base}${pubday}/${name}: ${error}`);
           failure = { error };
         });
       }
@@ -76,6 +104,11 @@ export async function reorgPublicationFolders(
       failure = { error };
     }
   }
+  const needed = new Set<string>();
+  if (old.length > 0) {
+    for (const folder of kept) for (const bound of await listBoundFolders(folder)) needed.add(bound);
+  }
+  for (const entry of old) if (!needed.has(`${entry.folder}/`)) await remove(entry);
   if (failure) throw failure.error;
   logger.info(`reorgPublicationFolders(): deleted ${deleted} entries.`);
   return deleted;
