@@ -79,7 +79,7 @@ export type AdParams = {
   /** Where the page begins among the boxes: those of a right page stand beside the left one's. */
   pageStart?: number;
   /** The issue of the page, which may be bound into another one. */
-  editionInfo: Issue;
+  editionInfo: Issue & Pick<EditionInfo, 'type' | 'pages'>;
 };
 
 export type ArticleParams = {

@@ -42,15 +42,21 @@ export function selectEpaperUrl(state: RootState, address: string | undefined): 
 export const useEpaperUrl = (address: string | undefined): string | undefined =>
   useAppSelector((state) => selectEpaperUrl(state, address));
 
-/**
- * The address of something that others than the newspaper may serve, such as a news agency. Strangers get neither the
- * reader's ticket nor the identifiers.
- */
-export function selectMediaUrl(state: RootState, address: string | undefined): string | undefined {
-  const servers = [selectConfig<string>(state, 'epaper.servername'), selectConfig<string>(state, 'servername')];
-  const url = getEpaperUrl(servers[0], servers[1], undefined, address);
-  return servers.some((server) => server && isSameSite(url ?? '', server)) ? selectEpaperUrl(state, address) : url;
+const selectServers = (state: RootState) =>
+  [selectConfig<string>(state, 'epaper.servername'), selectConfig<string>(state, 'servername')] as const;
+
+/** Others than the newspaper may serve some things, such as a news agency. */
+function isOfStranger(state: RootState, address: string | undefined): boolean {
+  const servers = selectServers(state);
+  const url = getEpaperUrl(...servers, undefined, address) ?? '';
+  return !servers.some((server) => server && isSameSite(url, server));
 }
+
+/** The address of something that may be a stranger's. Strangers get neither the reader's ticket nor the identifiers. */
+export const selectMediaUrl = (state: RootState, address: string | undefined): string | undefined =>
+  isOfStranger(state, address)
+    ? getEpaperUrl(...selectServers(state), undefined, address)
+    : selectEpaperUrl(state, address);
 
 /** The address of an article's picture, in the configured size. */
 export function selectPictureUrl(state: RootState, address: string): string {
@@ -60,6 +66,17 @@ export function selectPictureUrl(state: RootState, address: string): string {
   return url + (url.includes('?') ? parameter : parameter.replace(/^&/, '?'));
 }
 
+type PageList = Pick<EditionInfo, 'pages' | 'type'>;
+
+const isSupplement = ({ type }: PageList) => type === 'S' || type === 'B';
+
 /** The address of an edition's page list. Supplements may come from others. */
-export const selectPageListUrl = (state: RootState, { pages, type }: Pick<EditionInfo, 'pages' | 'type'>) =>
-  (type === 'S' || type === 'B' ? selectMediaUrl : selectEpaperUrl)(state, pages);
+export const selectPageListUrl = (state: RootState, edition: PageList) =>
+  (isSupplement(edition) ? selectMediaUrl : selectEpaperUrl)(state, edition.pages);
+
+/** The address of a page's file, which belongs to whoever has listed it. */
+export function selectPageUrl(state: RootState, edition: PageList, address: string): string {
+  const isStrange = isSupplement(edition) && isOfStranger(state, edition.pages);
+  const ticket = isStrange ? undefined : state.loginReducer.plakorticket;
+  return getEpaperUrl(...selectServers(state), ticket, address) ?? address;
+}

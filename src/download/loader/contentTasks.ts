@@ -24,7 +24,7 @@ const log = applog.extend('useLoadEdition');
 
 const START_DELAY = 100;
 
-type Target = Pick<IssuedEdition, 'name' | 'uuid' | 'publicationDay' | 'paper'>;
+type Target = Pick<IssuedEdition, 'name' | 'uuid' | 'publicationDay' | 'paper' | 'type' | 'pages'>;
 
 /** How a download is started: by whom it can be stopped, and the network that it may use. */
 type Terms = { controller: AbortController | undefined; netInfo: NetworkStatus | undefined };
@@ -43,9 +43,10 @@ const termsOf = (pass: LoadingPass): Terms => {
 
 function startDownload(pass: LoadingPass, target: Target, pages: PageEntry[], { controller, netInfo }: Terms): void {
   const { store, moment } = pass;
-  const { name, uuid, publicationDay } = target;
+  const { name, uuid, publicationDay, type, pages: list } = target;
   const state = store.getState();
-  const edition = state.paperConfig.editions.findLast((definition) => definition.name === name) ?? target;
+  const definition = state.paperConfig.editions.findLast((one) => one.name === name);
+  const edition = { ...(definition ?? target), type, pages: list };
   const abortRef = { current: controller };
   const common = [netInfo, uuid, publicationDay, edition, pages] as const;
   const download =

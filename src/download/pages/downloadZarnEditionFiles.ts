@@ -1,6 +1,5 @@
 import { renewTicket } from '@/backends/renewTicket';
-import { selectConfig } from '@/config/accessors/configValue';
-import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectPageUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
@@ -18,13 +17,10 @@ const log = applog.extend('editionFiles');
 
 /** One page after another, as this server wants it. */
 async function loadPageWise(run: EditionDownload): Promise<boolean> {
-  const { pubday, pages, files, dispatch, getState, advance } = run;
-  const epaperServername = selectConfig(getState(), 'epaper.servername');
-  const servername = selectConfig(getState(), 'servername');
+  const { pubday, edition, pages, files, dispatch, getState, advance } = run;
   const access: PageAccess = {
     // The ticket may end, and be renewed, while the pages are on their way.
-    toUrl: (address) =>
-      getEpaperUrl(epaperServername, servername, getState().loginReducer.plakorticket, address) ?? address,
+    toUrl: (address) => selectPageUrl(getState(), edition, address),
     renew: () => dispatch(renewTicket()),
   };
 

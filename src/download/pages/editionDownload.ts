@@ -4,7 +4,7 @@ import { setEditionExistFile, setPdfLoadedFile } from '@/files/markers';
 import { exists } from '@/foundation/folders/makeFolder';
 import type { Logger } from '@/foundation/log/applog';
 import { getEditionHideProgressBarFile } from '@/foundation/paths';
-import type { EditionDefinition } from '@/foundation/records/edition';
+import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
@@ -25,7 +25,8 @@ import { hasPlaceholder, isCutOff, openPageFiles, type PageFiles } from './pageF
 /** Holds the controller of the current loading pass; a download keeps the one that it starts with. */
 export type AbortHolder = { readonly current: AbortController | null | undefined } | undefined;
 export type DownloadNetwork = Pick<NetworkStatus, 'isInternetReachable'> | undefined;
-export type DownloadedEdition = Pick<EditionDefinition, 'name' | 'paper' | 'tenant' | 'channel'>;
+export type DownloadedEdition = Pick<EditionDefinition, 'name' | 'paper' | 'tenant' | 'channel'> &
+  Pick<EditionInfo, 'type' | 'pages'>;
 
 export type DownloadRequest = {
   netInfo: DownloadNetwork;

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConfig } from '@/config/accessors/configValue';
 import { getConfigColor } from '@/config/look/colors';
-import type { Issue } from '@/foundation/issueOf';
 import type { PageBox } from '@/foundation/records/page';
 import { locale } from '@/foundation/texts/locale';
 import type { AdParams, AppNavigation } from '@/navigation/routes';
@@ -23,9 +22,8 @@ import { openLandingLink } from '../boxes/openLandingLink';
 import { cropBox } from './cropBox';
 import { type AdPicture, findAdPicture } from './findAdPicture';
 
-type Props = Pick<AdParams, 'pdfUrl' | 'pdfId' | 'localPreview' | 'width' | 'height'> & {
+type Props = Pick<AdParams, 'pdfUrl' | 'pdfId' | 'localPreview' | 'width' | 'height' | 'editionInfo'> & {
   box: PageBox;
-  editionInfo: Issue;
 };
 
 /** Up to this zoom a double tap opens the ad's link. */
@@ -34,21 +32,20 @@ const NEARLY_WHOLE = 1.1;
 function useAdPicture({ pdfUrl, pdfId, localPreview, box, editionInfo }: Props): AdPicture | undefined {
   const dispatch = useAppDispatch();
   const usePdf = useAppSelector(({ session }) => session.usePdf);
-  const { publicationDay, name } = editionInfo;
   const id = pdfId ?? box.afnra ?? box.name;
   const [picture, setPicture] = useState<AdPicture>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choice depends on `usePdf`
   useEffect(() => {
     let isWanted = true;
-    const page = { edition: { publicationDay, name }, id, pdfUrl, localPreview };
+    const page = { edition: editionInfo, id, pdfUrl, localPreview };
     void dispatch(findAdPicture(page)).then((found) => {
       if (isWanted && found) setPicture(found);
     });
     return () => {
       isWanted = false;
     };
-  }, [dispatch, publicationDay, name, id, pdfUrl, localPreview, usePdf]);
+  }, [dispatch, editionInfo, id, pdfUrl, localPreview, usePdf]);
 
   return picture;
 }

@@ -1,11 +1,11 @@
 import { selectConfig } from '@/config/accessors/configValue';
-import { getEpaperUrl } from '@/config/accessors/epaperUrl';
+import { selectPageUrl } from '@/config/accessors/epaperUrl';
 import { selectRequestSettings } from '@/config/loading/requestSettings';
 import { getUserAgentHeaders } from '@/foundation/headers';
 import { urlParameterSeparator } from '@/foundation/httpUrl';
-import type { Issue } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import type { FileId } from '@/foundation/paths';
+import type { AdParams } from '@/navigation/routes';
 import { documents } from '@/platform/documents';
 import { download } from '@/platform/downloads';
 import { measureImage } from '@/platform/imageSize';
@@ -16,7 +16,7 @@ import { localAdFile } from './localAdFile';
 const log = applog.extend('BoxCrop');
 
 export type AdPage = {
-  edition: Issue;
+  edition: AdParams['editionInfo'];
   /** Names the picture, which serves all ads of the page. */
   id: FileId;
   /** The page as PDF, on the device or on the server. */
@@ -51,11 +51,11 @@ async function showPageFile(file: string, target: string): Promise<AdPicture | u
 }
 
 const loadPicture =
-  (pdfUrl: string, target: string): AppThunk<Promise<AdPicture | undefined>> =>
+  (edition: AdPage['edition'], pdfUrl: string, target: string): AppThunk<Promise<AdPicture | undefined>> =>
   async (_dispatch, getState) => {
     const state = getState();
     const images = selectConfig(state, 'pdfView.detailimage') ?? selectConfig(state, 'pdfView.pageimage');
-    const address = getEpaperUrl(undefined, undefined, state.loginReducer.plakorticket, pdfUrl) ?? pdfUrl;
+    const address = selectPageUrl(state, edition, pdfUrl);
     const url = `${address}${urlParameterSeparator(address)}tn=${images?.android || 'LOWRES'}`;
     try {
       const { status } = await download(url, target, {
@@ -77,7 +77,7 @@ export const findAdPicture =
     const known = info.exists ? await measure(address) : undefined;
     if (known) return known;
     const isOnServer = getState().session.usePdf === true && pdfUrl && !pdfUrl.startsWith(documents.root);
-    const loaded = isOnServer ? await dispatch(loadPicture(pdfUrl, address)) : undefined;
+    const loaded = isOnServer ? await dispatch(loadPicture(edition, pdfUrl, address)) : undefined;
     if (loaded) return loaded;
     const file = localPreview ?? (isOnServer ? undefined : pdfUrl);
     return file ? showPageFile(file, address) : undefined;

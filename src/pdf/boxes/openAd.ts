@@ -42,6 +42,6 @@ export const openAd =
       boxes,
       pageStart,
       ...getPageSize(page),
-      editionInfo: issue,
+      editionInfo: { ...readingEdition.editionInfo, ...issue },
     });
   };

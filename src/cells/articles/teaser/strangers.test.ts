@@ -2,6 +2,7 @@ import { fetchArticleImages } from '@/backends/articles/fetchArticleImages';
 import { selectBackend } from '@/backends/backends';
 import { openTestStore } from '@/backends/openTestStore.testing';
 import { selectPageListUrl } from '@/config/accessors/epaperUrl';
+import { downloadZarnEditionFiles } from '@/download/pages/downloadZarnEditionFiles';
 import { startTestServer } from '@/files/testServer.testing';
 import { documents } from '@/platform/documents';
 import { setPublicationDay } from '@/store/setPublicationDay';
@@ -64,4 +65,16 @@ it('a supplement of somebody else is read without the ticket', async () => {
     [`${agency.root}/c.jpg`, `${agency.root}/p`],
     [`${newspaper.root}/c.jpg?${SECRETS}`, expect.stringContaining(`${newspaper.root}/p?${SECRETS}`)],
   ]);
+});
+
+it.each([
+  ['the newspaper’s own', undefined, '?alf_ticket=T'],
+  ['a supplement of somebody else', 'S', ''],
+])('pages on a foreign server get the ticket if they are %s', async (_name, type, ending) => {
+  const { dispatch } = await openReader();
+  const edition = { name: `edition${type}`, type, pages: `${agency.root}/p` };
+  const pages = [{ id: '1', page: 1, url: `${agency.root}/1.pdf`, preview: `${agency.root}/1.jpg` }];
+  const network = { isInternetReachable: true };
+  await dispatch(downloadZarnEditionFiles(network, 'u', DAY, edition, pages, false, undefined, false, 'test'));
+  expect(agency.takeRequests().sort()).toEqual([`GET /1.jpg${ending}`, `GET /1.pdf${ending}`]);
 });
