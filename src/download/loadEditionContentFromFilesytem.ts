@@ -108,13 +108,8 @@ export const loadEditionContentFromFilesytem =
       }
       log.info(`read edition from filesystem: ${issue}`);
       const stored: EditionRecord = JSON.parse(await documents.readText(file));
-      const { pages, inlays, modified, usePdf: isForPdf } = stored;
-      if (!wasLoaded) {
-        const { pubday: day, uuid: id } = stored;
-        dispatch(
-          setReadingData({ edition: name, pubday: day, uuid: id, pages, inlays, modified, paper, usePdf: isForPdf }),
-        );
-      }
+      const { pages } = stored;
+      if (!wasLoaded) dispatch(setReadingData({ ...stored, edition: name, paper }));
       if (!(await documents.exists(marker))) {
         log.info(`no complete data available for publication ${issue}`);
         // The rest may never come. Pages that have changed go when the new list is there.

@@ -8,7 +8,8 @@ import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { takeShown } from '@/platform/localNotifications/testing';
 import { setPagePDFLoaded } from '@/store/slices/contentData';
-import { setEditionIsLoaded } from '@/store/slices/editionlist';
+import { setEditionIsInFilesystem, setEditionIsLoaded } from '@/store/slices/editionlist';
+import { setReadingEditionData } from '@/store/slices/readingData';
 import { handleNewsstandBackgroundTask } from './handleNewsstandBackgroundTask';
 import { takeUpArrivedIssues } from './takeUpArrivedIssues';
 
@@ -196,6 +197,22 @@ describe('an edition that is there', () => {
     await handleNewsstandBackgroundTask(push);
     expect(await texts()).toEqual(['old', ['7.json', '8.json']]);
     expect(takeShown()).toHaveLength(1);
+  });
+
+  test('stays, and nobody who reads it notices, when it came page by page and is current', async () => {
+    const { modified: modifiedServer, ...list } = await readJson(`${folder}edition/u1.json`);
+    const pageList = { ...list, modifiedServer };
+    await documents.write(`${folder}edition/u1.json`, JSON.stringify(pageList));
+    const app = await openTestStore({});
+    app.dispatch(setReadingEditionData(pageList));
+    app.dispatch(setEditionIsInFilesystem('2027-01-15', 'Süd Stadt', 'u1', true));
+    app.dispatch(setPagePDFLoaded('2027-01-15', 'p1', true));
+    const { pagelist } = app.getState().contentData;
+    serve(archive('old', { 'pdf/p1.pdf': strToU8('same') }));
+    await handleNewsstandBackgroundTask(push);
+    await app.dispatch(takeUpArrivedIssues());
+    expect(await texts()).toEqual(['old', ['7.json', '8.json']]);
+    expect(app.getState().contentData.pagelist.p1).toBe(pagelist.p1);
   });
 
   test('is shown anew to whoever had it open', async () => {

@@ -3,6 +3,7 @@ import { type ArticleText, storeArticles } from '@/backends/newsstand/processArt
 import { findStoredPages } from '@/download/pages/findStoredPages';
 import { createPageStamps } from '@/download/pages/pageStamps';
 import { db } from '@/files/downloadDatabase';
+import { findStamp } from '@/files/findStamp';
 import { setEditionExistFile } from '@/files/markers';
 import { buildEditionUriByPubdayAndUuid } from '@/foundation/folders/filePaths';
 import { applog } from '@/foundation/log/applog';
@@ -27,11 +28,13 @@ const recordFileOf = ({ pubday, edition, uuid }: EditionRecord) =>
 
 /** Whether the device has all of the edition, and as it is now. */
 export async function isUpToDate(record: EditionRecord): Promise<boolean> {
-  const { pubday, edition, modified, usePdf } = record;
+  const { pubday, edition, uuid, modified, usePdf } = record;
   if (!modified || !(await documents.exists(getEditionExistsFile(pubday, edition)))) return false;
+  // Also when it came page by page: such a page list has its stamp elsewhere.
+  if ((await findStamp(pubday, uuid)) !== modified) return false;
   const text = await documents.readText(await recordFileOf(record)).catch(() => '{}');
   const stored: Partial<EditionRecord> = JSON.parse(text);
-  return stored.modified === modified && stored.usePdf === usePdf;
+  return stored.usePdf === usePdf;
 }
 
 /** Removes what the edition had before, and no longer has. */

@@ -15,16 +15,19 @@ import { setReadingEditionData } from '@/store/slices/readingData';
 import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 
+/** The page lists of the maker's server have it under a name of their own. */
+const stampOf = ({ modified, modifiedServer }: Partial<EditionRecord> = {}) => modified ?? modifiedServer;
+
 /** Tells the screens that an edition has come to the device as a whole, perhaps in place of an earlier one. */
 export const showArrivedEdition =
   (record: EditionRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { pubday, edition, uuid, pages, modified } = record;
+    const { pubday, edition, uuid, pages } = record;
     // What an incomplete one lacks is fetched like that of any other.
     if (!(await exists(getEditionExistsFile(pubday, edition)))) return;
     const { contentData, editionlist, readingData } = getState();
-    const isOnShow = editionlist.data[uuid]?.infilesystem && readingData.data[uuid]?.modified === modified;
-    if (modified && isOnShow) return;
+    const stamp = stampOf(record);
+    if (stamp && editionlist.data[uuid]?.infilesystem && stampOf(readingData.data[uuid]) === stamp) return;
     const { pagelist } = contentData;
     const shown = pages.filter(({ id }) => pagelist[id]);
     if (shown.length > 0) {
