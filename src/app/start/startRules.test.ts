@@ -30,6 +30,7 @@ const features: StartFeatures = {
 
 // On a busy machine the test server would count as slow.
 jest.mock('@/config/loading/patience', () => ({ PATIENCE: 30_000 }));
+const patience: { PATIENCE: number } = jest.requireMock('@/config/loading/patience');
 
 const wifi = {
   type: 'wifi',
@@ -93,6 +94,7 @@ describe('a rule is due', () => {
     { run: { appState: 'background' } },
     { config: { data: undefined } },
     { config: { isLoading: true } },
+    { run: { followedUp: 'online' } },
   ];
   const cases: Case[] = [
     [
@@ -120,16 +122,9 @@ describe('a rule is due', () => {
       { config: { loadingDone: false, data: undefined }, run: { failedLoads: 1 } },
     ],
     ['load the texts', {}, ...followUp],
-    ['load the messages', {}, ...followUp],
-    [
-      'load what the configuration names',
-      { run: { followedUp: 'offline' } },
-      { run: { followedUp: 'online' } },
-      { run: offline },
-      { config: { data: undefined } },
-      { config: { isLoading: true } },
-    ],
+    ['load the messages', { run: { followedUp: 'online' }, messages: { messagesJSONConfig: undefined } }, ...followUp],
     ['load the look of articles', {}, ...followUp],
+    ['load what the configuration names', { run: { followedUp: 'offline' } }, ...followUp],
     [
       'read the first screen',
       { run: { network: undefined } },
@@ -260,6 +255,15 @@ describe('a rule is due', () => {
 });
 
 describe('the start', () => {
+  /** The network is known only a moment after a return. */
+  const steps = {
+    leave: { appState: 'background', network: undefined },
+    return: { appState: 'active', network: undefined },
+    find: { appState: 'active', network: wifi },
+    lose: { appState: 'active', network: noNetwork },
+  } as const;
+  type Step = keyof typeof steps;
+
   /** Nothing is stored, and nothing will be. */
   const keyValueStore = { get: async () => null, getMany: async () => [], set: async () => {}, remove: async () => {} };
   let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -272,7 +276,8 @@ describe('the start', () => {
     await server.stop();
   });
 
-  const asked = () => server.takeRequests().filter((request) => request.endsWith('/config.json')).length;
+  const asked = (file = 'config') =>
+    server.takeRequests().filter((request) => request.endsWith(`/${file}.json`)).length;
   const until = async (isSo: () => unknown, seconds = 10) => {
     for (const end = Date.now() + seconds * 1000; !isSo() && Date.now() < end; )
       await new Promise((resolve) => setTimeout(resolve, 20));
@@ -303,6 +308,42 @@ describe('the start', () => {
     await until(() => own.getState().config.loadingDone);
     expect(asked()).toBe(1);
     running.stop();
+  });
+
+  it('asks for the messages once after each configuration', async () => {
+    process.env.REMOTE_CONFIG_URL = `${server.root}/named.json`;
+    server.answers['/named.json'] = { body: JSON.stringify({ ...paper, messagesConfig: 'named-messages.json' }) };
+    server.answers['/named-messages.json'] = { body: '{}' };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    const running = runStartRules(own, createStartRules(features));
+    running.update(steps.find);
+    await until(() => own.getState().messages.messagesJSONConfig);
+    expect(asked('named-messages')).toBe(1);
+    for (const step of ['leave', 'return', 'find'] as const) running.update(steps[step]);
+    await until(() => own.getState().config.loadingDone);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(asked('named-messages')).toBe(1);
+    running.stop();
+  });
+
+  it('takes the messages that a late configuration names', async () => {
+    jest.replaceProperty(patience, 'PATIENCE', 10);
+    process.env.REMOTE_CONFIG_URL = `${server.root}/slow.json`;
+    const name = (messagesConfig: string) => ({ ...paper, messagesConfig });
+    server.answers['/slow.json'] = { body: JSON.stringify(name('new.json')), delay: 500 };
+    for (const file of ['old', 'new']) server.answers[`/${file}.json`] = { body: JSON.stringify({ version: file }) };
+    const { store: own } = configureStore({ keyValueStore, secureStorage });
+    own.dispatch(setAppID('id'));
+    own.dispatch(setConfig(name('old.json')));
+    const versions = new Set<unknown>();
+    own.subscribe(() => versions.add(own.getState().messages.messagesJSONConfig?.version));
+    const running = runStartRules(own, createStartRules(features));
+    running.update(steps.find);
+    await until(() => versions.has('new'));
+    expect([...versions]).toEqual([undefined, 'old', 'new']);
+    running.stop();
+    jest.restoreAllMocks();
   });
 
   it.each([
@@ -414,15 +455,6 @@ describe('the start', () => {
     expect(choice()).toEqual(['west', ['west']]);
     running.stop();
   });
-
-  /** The network is known only a moment after a return. */
-  const steps = {
-    leave: { appState: 'background', network: undefined },
-    return: { appState: 'active', network: undefined },
-    find: { appState: 'active', network: wifi },
-    lose: { appState: 'active', network: noNetwork },
-  } as const;
-  type Step = keyof typeof steps;
 
   it('ends each return online with a checked configuration, whatever came before', async () => {
     process.env.REMOTE_CONFIG_URL = `${server.root}/config.json`;

@@ -82,6 +82,12 @@ export type StartRule = {
 /** The configuration is there, and so is the server of what it names. */
 const canFollowUp = (now: Moment) => isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now);
 
+/** Once after each load of the configuration, and again while there is none. Later starts have that of the last run. */
+const untilThere = (isMissing: (now: Moment) => boolean): Pick<StartRule, 'isDue' | 'hasFailed'> => ({
+  isDue: (now) => canFollowUp(now) && (now.run.followedUp !== 'online' || isMissing(now)),
+  hasFailed: isMissing,
+});
+
 export type StartFeatures = Pick<
   Features,
   | 'loadPodcasts'
@@ -117,17 +123,20 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
   { name: 'load the configuration', isDue: mayLoadConfiguration, run: loadConfiguration },
   {
     name: 'load the texts',
-    isDue: canFollowUp,
+    ...untilThere(
+      ({ state }) => selectLanguageUrl(state) !== undefined && state.language.translations === builtInTranslations,
+    ),
     run: (dispatch) => dispatch(loadRemoteLanguage()),
-    // Later starts have what the last run has brought, here and in the next rules.
-    hasFailed: ({ state }) =>
-      selectLanguageUrl(state) !== undefined && state.language.translations === builtInTranslations,
   },
   {
     name: 'load the messages',
-    isDue: canFollowUp,
+    ...untilThere(({ state }) => state.messages.messagesJSONConfig === undefined),
     run: (dispatch) => dispatch(loadMessagesConfig()),
-    hasFailed: ({ state }) => state.messages.messagesJSONConfig === undefined,
+  },
+  {
+    name: 'load the look of articles',
+    ...untilThere(({ state }) => Boolean(selectConfig(state, 'articleConfig')) && state.article.config === undefined),
+    run: (dispatch) => dispatch(loadArticleConfig()),
   },
   {
     name: 'load what the configuration names',
@@ -140,12 +149,6 @@ export const createStartRules = (features: StartFeatures): StartRule[] => [
       void dispatch(checkEmergencyUrl());
       void dispatch(features.loadPodcasts(true));
     },
-  },
-  {
-    name: 'load the look of articles',
-    isDue: canFollowUp,
-    run: (dispatch) => dispatch(loadArticleConfig()),
-    hasFailed: ({ state }) => Boolean(selectConfig(state, 'articleConfig')) && state.article.config === undefined,
   },
   {
     name: 'read the first screen',
