@@ -35,8 +35,10 @@ export class Newsroom {
   readonly firstDay: string;
   /** Since when the account server lists the papers as it does. */
   readonly opened: Date;
-  /** When an edition last got another name. */
-  renamed: Date;
+  /** When the list of editions last changed. */
+  relisted: Date;
+  /** From when on issues may be shown, as the maker's server writes it; 0 shows them as soon as they are out. */
+  readyTime: string | number = 0;
 
   constructor(
     readonly paper: Paper,
@@ -45,7 +47,7 @@ export class Newsroom {
     this.editions = paper.editions.map((edition, index) => ({ ...edition, number: FIRST_NUMBER + index }));
     this.firstDay = addDays(clock.today(), -ARCHIVE_DAYS);
     this.opened = this.printed(this.firstDay);
-    this.renamed = this.opened;
+    this.relisted = this.opened;
   }
 
   /** Two changes never share a second, because HTTP dates know no less. */
@@ -170,7 +172,13 @@ export class Newsroom {
   rename(edition: NumberedEdition, title: string): void {
     if (edition.title === title) return;
     edition.title = title;
-    this.renamed = this.stamp();
+    this.relisted = this.stamp();
+  }
+
+  holdBack(readyTime: string | number): void {
+    if (this.readyTime === readyTime) return;
+    this.readyTime = readyTime;
+    this.relisted = this.stamp();
   }
 
   /** Without a day: the newest day held back, else the next day on which the paper appears. */
@@ -192,6 +200,7 @@ export class Newsroom {
     }
     this.bound.clear();
     this.secondBook = Number.POSITIVE_INFINITY;
+    this.holdBack(0);
     if (this.released.size + this.corrections.size === 0) return;
     this.released.clear();
     this.issues.clear();

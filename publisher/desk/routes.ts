@@ -102,6 +102,10 @@ export function deskRoutes({
       newsroom.secondBook = page;
       return done();
     },
+    'POST /_desk/ready': async (request) => {
+      newsroom.holdBack((await read<{ time: string }>(request)).time ?? 0);
+      return done();
+    },
     'POST /_desk/rename': async (request) => {
       const { edition: id = '', title } = await read<Issue & { title: string }>(request);
       const edition = newsroom.edition(id);

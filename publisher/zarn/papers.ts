@@ -2,7 +2,7 @@ import { identity } from '../config/identity';
 import type { Newsroom } from '../newsroom';
 
 /** Papers and editions as the maker's account server lists them. */
-export const papers = ({ paper, editions }: Newsroom) => [
+export const papers = ({ paper, editions, readyTime }: Newsroom) => [
   {
     sortIndex: 1,
     name: identity.paper,
@@ -22,7 +22,7 @@ export const papers = ({ paper, editions }: Newsroom) => [
       free: kind === 'supplement',
       default: index === 0,
       startDate: '-3650',
-      readyTime: 0,
+      readyTime,
       paper: identity.paper,
       tenant: identity.tenant,
     })),

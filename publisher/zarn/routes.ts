@@ -50,7 +50,7 @@ export function zarnRoutes({ newsroom, files, accounts }: Backend): Routes {
     }),
     'GET /epaper/titel/:cover.jpg': ({ params }) =>
       pageFile(newsroom, files, newsroom.coverPage(params.cover), 'COVER.jpg'),
-    'GET /konto/papers': () => json(papers(newsroom), { modified: newsroom.renamed }),
+    'GET /konto/papers': () => json(papers(newsroom), { modified: newsroom.relisted }),
     'GET /konto/anzeigen/:edition/:paper/:day': ({ params: { edition = '', paper, day = '' }, url }) => {
       const known = newsroom.edition(edition);
       const issue = known && paper === identity.paper ? newsroom.issue(known, day) : undefined;
