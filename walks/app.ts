@@ -1,7 +1,7 @@
 import type { Fault } from '../publisher/desk/faults';
 import type { BackendKind } from '../publisher/http/types';
 
-export type Part = 'home' | 'reader' | 'bookmarks';
+export type Part = 'home' | 'covers' | 'reader' | 'bookmarks';
 
 /** What the reader has in front of them. Editions go by their titles, days are like "2027-01-16". */
 export type View = {
@@ -15,6 +15,8 @@ export type View = {
     /** In a browser: something keeps the front page from being seen, as when it has only half come up. */
     isDim?: boolean;
   };
+  /** The favourites side by side. */
+  covers?: { edition: string; day: string }[];
   /** An open edition. */
   reader?: {
     edition: string;
@@ -87,6 +89,21 @@ export type Screens = {
   goBack(): Promise<void>;
 };
 
+/** What readers do where a link needn't start the app anew, and with their favourites, which a screen shows side by side. */
+export type Detours = {
+  /** Opens an issue that needn't be the one on the home screen. */
+  lookInto(day: string, title: string): Promise<void>;
+  /** Ticks an edition to have it among them, or takes the tick away. */
+  tickFavourite(title: string): Promise<boolean>;
+  openCovers(): Promise<void>;
+  /** The one in sight. */
+  openCover(): Promise<void>;
+  /** Gives the title of the edition that comes into sight. */
+  swipeCovers(place: number): Promise<string | undefined>;
+  /** In the calendar of that screen. False when it doesn't offer the day. */
+  chooseRange(day: string): Promise<boolean>;
+};
+
 /** What readers do on a phone besides. */
 export type MobileReader = {
   /** Answers whether issues may be loaded over mobile data, if that is the question on show. */
@@ -103,6 +120,12 @@ type World = {
   setFault(fault?: Fault): Promise<void>;
   /** It is the morning of that day, for the newspaper and the phone. An app in memory has slept since. */
   turnTo(day: string): Promise<void>;
+  /** Has a push message announce the issue of that day. */
+  announce?(day: string): Promise<void>;
+  /** The closed app has a new version, which looks for its configuration in another folder. */
+  update?(): Promise<void>;
+  /** The reader has a new phone, with the app as it comes from the store. */
+  replacePhone?(): Promise<void>;
   /** An order to the newspaper's desk: `desk('publish', {})`. */
   desk(task: string, order: object): Promise<void>;
   /** So many milliseconds go by. */
@@ -112,9 +135,11 @@ type World = {
 /** An app that can be walked: on Node without screens, or built, in a browser. */
 export type WalkedApp = Phone &
   Reader &
-  Partial<Screens & MobileReader> &
+  Partial<Screens & Detours & MobileReader> &
   World & {
     look(): Promise<View>;
+    /** What is wrong with the files of the issue on the home screen. */
+    checkFiles?(): Promise<string[]>;
     /** What can help to understand a failure. */
     tell(): string;
     end(): Promise<void>;

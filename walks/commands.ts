@@ -1,7 +1,17 @@
 import { tabbar } from '../publisher/config/screens';
 import type { Fault } from '../publisher/desk/faults';
 import type { WalkedApp } from './app';
-import { dayAfter, deskName, editionsOf, isLocal, issueDays, type Model } from './model';
+import {
+  dayAfter,
+  deskName,
+  editionsOf,
+  findTitle,
+  isLocal,
+  issueDays,
+  type Model,
+  newestDay,
+  newModel,
+} from './model';
 import { checkSentences } from './sentences';
 
 /** The home screen, an open edition that lies over it, or a screen that lies over both. */
@@ -31,10 +41,13 @@ async function open(app: WalkedApp, model: Model, opening: () => Promise<void> |
   model.screens.push(opened);
 }
 
-/** The newest day, and older ones that no list has ever begun with: else the app would take them for the newest. */
-const daysToChoose = ({ edition, known, firstDay }: Model) => [
-  issueDays(edition, known)[0],
-  ...issueDays(edition, firstDay, 100).slice(1),
+/**
+ * The newest day, unless the app may not know of it yet, and older ones that no list has ever begun with: else the app
+ * would take them for the newest.
+ */
+const daysToChoose = (model: Model) => [
+  model.hasNews ? undefined : newestDay(model),
+  ...issueDays(model.edition, model.firstDay, 100).slice(1),
 ];
 
 const isOpen = (model: Readonly<Model>) => model.isOpen;
@@ -43,6 +56,8 @@ const isOpen = (model: Readonly<Model>) => model.isOpen;
 const LOGIN = 5000;
 /** And a start, or the opening of an issue. */
 const START = 10_000;
+/** And the archive of an issue. */
+const ARRIVAL = 200;
 const SHORTEST_SESSION = 60_000;
 
 const EPAPER = '/(epaper|hugo|fcms)/';
@@ -54,6 +69,9 @@ const troubles: Fault[] = [
   { path: '/konto/', status: 500 },
   { path: '.', stall: true },
   { path: EPAPER, cutAfter: 2000 },
+  { path: '/grids/', status: 500 },
+  // An app that is updated looks in a new folder.
+  { path: '/config/[2-9]', status: 404 },
 ];
 
 /** Those of these commands that are possible, at once. */
@@ -69,6 +87,7 @@ const cure = [
   'the phone has room again',
   'the app is started',
   'the reader comes back',
+  'the reader looks in again',
   'the reader answers about mobile data',
 ];
 
@@ -87,9 +106,13 @@ export const commands: Record<string, Command> = {
   'the reader comes back': {
     when: ({ isRunning, isOpen }) => isRunning && !isOpen,
     async run(app, model) {
-      Object.assign(model, { isOpen: true, known: model.today });
+      Object.assign(model, { isOpen: true, hasNews: false });
       await app.comeBack();
     },
+  },
+  'the reader looks in again': {
+    when: ({ isOpen, hasNews }) => isOpen && hasNews,
+    run: (app, model) => perform(app, model, 'the reader leaves the app', 'the reader comes back'),
   },
   'the app is closed': {
     when: ({ isRunning }) => isRunning,
@@ -102,7 +125,7 @@ export const commands: Record<string, Command> = {
   'the app is started': {
     when: ({ isRunning }) => !isRunning,
     async run(app, model) {
-      Object.assign(model, { isOpen: true, isRunning: true, known: model.today });
+      Object.assign(model, { isOpen: true, isRunning: true, hasNews: false });
       await app.start();
     },
   },
@@ -113,7 +136,8 @@ export const commands: Record<string, Command> = {
     async run(app, model, choice) {
       const others = editionsOf(model.server).filter((title) => title !== model.edition);
       const edition = pick(others, choice);
-      if (edition && (await app.chooseEdition(edition))) Object.assign(model, { edition, chosenDay: undefined });
+      if (!edition || !(await app.chooseEdition(edition))) return;
+      Object.assign(model, { edition, favourites: [edition], chosenDay: undefined });
     },
   },
   'the reader chooses day': {
@@ -151,6 +175,7 @@ export const commands: Record<string, Command> = {
     when: isOpen,
     async run(app, model) {
       model.page = undefined;
+      if (model.screens.at(-1) === (await app.look()).address) model.screens.pop();
       await app.closeEdition();
     },
   },
@@ -194,6 +219,60 @@ export const commands: Record<string, Command> = {
       Object.assign(model, { chosenDay, page: undefined, screens: [] });
       await app.followLink(`pubday/${day}`);
       await app.pass(START);
+    },
+  },
+  'the reader looks into another issue': {
+    where: 'home',
+    when: ({ isOpen, isOnline, isTroubled }) => isOpen && isOnline && !isTroubled,
+    choices: 8,
+    async run(app, model, choice) {
+      const title = pick(editionsOf(model.server), choice);
+      const day = title && issueDays(title, model.firstDay, 100)[choice % 3];
+      if (day) await app.lookInto?.(day, title);
+    },
+  },
+  'the reader ticks favourite': {
+    where: 'home',
+    when: isOpen,
+    choices: 4,
+    async run(app, model, choice) {
+      const title = pick(editionsOf(model.server), choice);
+      const others = model.favourites.filter((favourite) => favourite !== title);
+      const favourites = title && others.length === model.favourites.length ? [...others, title] : others;
+      const [edition] = favourites;
+      if (!title || !edition || !(await app.tickFavourite?.(title))) return;
+      if (edition !== model.edition) model.chosenDay = undefined;
+      Object.assign(model, { favourites, edition });
+    },
+  },
+  'the reader opens the covers': {
+    where: 'home',
+    when: isOpen,
+    run: (app, model) => open(app, model, () => app.openCovers?.()),
+  },
+  'the reader swipes to cover': {
+    where: 'elsewhere',
+    when: isOpen,
+    choices: 3,
+    async run(app, model, choice) {
+      const edition = findTitle(model.server, await app.swipeCovers?.(choice));
+      if (edition) Object.assign(model, { edition, chosenDay: undefined });
+    },
+  },
+  'the reader opens a cover': {
+    where: 'elsewhere',
+    when: isOpen,
+    run: (app, model) => open(app, model, () => app.openCover?.()),
+  },
+  'the reader chooses a range': {
+    where: 'elsewhere',
+    // Tomorrow's issue may be out, and the app need not know of it.
+    when: ({ isOpen, newest, today }) => isOpen && newest === today,
+    choices: 10,
+    async run(app, model, choice) {
+      const day = choice === 0 ? dayAfter(model.today) : dayAfter(model.firstDay, -choice);
+      // Without an issue on that day, the one on show stays.
+      if ((await app.chooseRange?.(day)) && issueDays(model.edition, day, 1)[0]) model.chosenDay = day;
     },
   },
   'the reader answers about mobile data': {
@@ -334,13 +413,28 @@ export const commands: Record<string, Command> = {
       await app.turnTo(model.today);
     },
   },
+  'the app is updated': {
+    when: ({ isRunning }) => !isRunning,
+    run: async (app) => app.update?.(),
+  },
+  'the reader gets a new phone': {
+    when: ({ isRunning }) => !isRunning,
+    async run(app, model) {
+      if (!app.replacePhone) return;
+      const { server, firstDay, bookmarks } = model;
+      const { edition, favourites, removed } = newModel(server, firstDay);
+      Object.assign(model, { edition, favourites, removed, brought: undefined, isLoggedIn: false });
+      model.bookmarks = { ...bookmarks, onPhone: [], recent: [], unsure: [...bookmarks.unsure, ...bookmarks.recent] };
+      await app.replacePhone();
+    },
+  },
   'the reader reads a stored issue offline': {
     where: 'home',
     when: ({ isOpen, chosenDay }) => isOpen && chosenDay === undefined,
     async run(app, model) {
       const stored = (await app.look()).home;
       // A start leads to the newest issue, which may have come out since the reader chose this one.
-      if (!stored?.isStored || stored.day !== issueDays(model.edition, model.newest)[0]) return;
+      if (!stored?.isStored || stored.day !== newestDay(model)) return;
       await perform(app, model, 'the network goes', 'the app is closed', 'the app is started');
       await app.pass(START);
       await app.openEdition();
@@ -350,10 +444,54 @@ export const commands: Record<string, Command> = {
       throw new Error(`${stored.edition} ${stored.day} can't be read offline: ${JSON.stringify(reader)}`);
     },
   },
+  'the reader opens what a push message has just brought': {
+    where: 'home',
+    // Messages are about the first edition that a reader had, and need access to it.
+    when: (model) =>
+      model.isOpen &&
+      model.isLoggedIn &&
+      model.isOnline &&
+      !(model.isMobile || model.isTroubled || model.isFull || model.hasNews || model.chosenDay) &&
+      // Where the publisher holds issues back, those that have arrived wait too.
+      !(model.server === 'zarn' && model.isHeldBack) &&
+      model.newest === model.today &&
+      model.edition === editionsOf(model.server)[0],
+    choices: 4,
+    async run(app, model, choice) {
+      const day = dayAfter(model.today);
+      // One server's issues come page by page, and only when the reader is back.
+      if (!app.announce || model.server === 'fcms' || !issueDays(model.edition, day, 1)[0]) return;
+      await perform(app, model, 'the reader leaves the app', 'the publisher puts out the next issue');
+      await app.announce(day);
+      await perform(app, model, 'the reader comes back');
+      await app.pass(ARRIVAL * (choice + 1));
+      await perform(app, model, 'the network goes');
+      await app.pass(START);
+      await app.openEdition();
+      await app.pass(START);
+      const { reader } = await app.look();
+      model.brought = `${model.edition} ${day}`;
+      if (reader?.isReadable && reader.day === day) return;
+      throw new Error(`${model.edition} ${day} has arrived and can't be read: ${JSON.stringify(reader)}`);
+    },
+  },
   'the publisher puts out the next issue': {
     async run(app, model) {
       await app.desk('publish', { day: dayAfter(model.today) });
-      model.newest = dayAfter(model.today);
+      Object.assign(model, { newest: dayAfter(model.today), hasNews: model.hasNews || model.isOpen });
+    },
+  },
+  'a push message tells of the newest issue': {
+    // Elsewhere it would be a matter of luck whether an issue is there before its day.
+    when: ({ isHeldBack, newest, today }) => !isHeldBack || newest === today,
+    run: async (app, { newest }) => app.announce?.(newest),
+  },
+  'the publisher holds issues back until the morning': {
+    // Only one server says when issues are ready. One that was on show already doesn't go.
+    when: ({ server, isHeldBack, newest, today }) => server === 'zarn' && !isHeldBack && newest === today,
+    async run(app, model) {
+      await app.desk('ready', { time: '+5' });
+      Object.assign(model, { isHeldBack: true, hasNews: model.hasNews || model.isOpen });
     },
   },
   'the publisher corrects page': {
@@ -361,6 +499,7 @@ export const commands: Record<string, Command> = {
     async run(app, model, choice) {
       const day = issueDays(model.edition, model.today)[0];
       await app.desk('pages', { edition: deskName(model.edition), day, page: choice + 1 });
+      model.hasNews ||= model.isOpen;
     },
   },
   'the publisher renames edition': {

@@ -2,8 +2,6 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { backendKinds } from '../publisher/http/types';
-import { prepareWalks as prepareBrowser } from './browser/openWalk';
-import { prepareWalks as prepareNode } from './node/openWalk';
 import { pastFaults } from './pastFaults';
 import { countSteps } from './steps';
 import { type Place, walkAlong, walkAround } from './walk';
@@ -49,7 +47,9 @@ async function findFault(place: Place) {
 async function run(): Promise<number> {
   const server = backendKinds.find((kind) => kind === values.server);
   if (!server) throw new Error(`Which server? Choose from ${backendKinds.join(', ')}.`);
-  const prepareWalks = values.browser ? prepareBrowser : prepareNode;
+  const prepareWalks = values.browser
+    ? (await import('./browser/openWalk')).prepareWalks
+    : (await import('./node/openWalk')).prepareWalks;
   const { openWalk, stop } = await prepareWalks(today);
   const fault = await findFault({ openWalk, server, today });
   await stop();

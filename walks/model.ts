@@ -24,6 +24,10 @@ export function issueDays(title: string, today: string, count = 14): string[] {
   return edition ? paper.days(edition.id, dayAfter(today, 1 - count), today) : [];
 }
 
+/** Which of the server's editions is meant; it may have got a longer name. */
+export const findTitle = (server: BackendKind, shown = '') =>
+  editionsOf(server).find((title) => shown.startsWith(title));
+
 /** What is so, and what the reader wants: out of both follows what should be on show. */
 export type Model = {
   server: BackendKind;
@@ -42,8 +46,14 @@ export type Model = {
   /** In front of the reader. */
   isOpen: boolean;
   edition: string;
-  /** The newspaper's day when the app was last started or came back. It need not know of later issues. */
-  known: string;
+  /** By their titles. The first one was the reader's edition when they were last chosen. */
+  favourites: string[];
+  /** Something came out while the app was in front of the reader. It need not know of that before the next visit. */
+  hasNews: boolean;
+  /** Issues are shown from the morning of their day on, though they may be out earlier. One server lists them no sooner. */
+  isHeldBack: boolean;
+  /** An issue that a push message has brought before its day, like "Birkenfurt 2027-01-18". */
+  brought?: string;
   /** An older day that the reader chose. */
   chosenDay?: string;
   /** What the reader has turned to in an open edition. */
@@ -80,10 +90,29 @@ export const newModel = (server: BackendKind, today: string): Model => ({
   isRunning: true,
   isOpen: true,
   edition: editionsOf(server)[0] ?? '',
-  known: today,
+  favourites: editionsOf(server).slice(0, 1),
+  hasNews: false,
+  isHeldBack: server === 'hugo',
   screens: [],
   isLoggedIn: false,
   isFull: false,
   removed: [],
   bookmarks: { onPhone: [], inAccount: [], recent: [], unsure: [] },
 });
+
+/** The day of the newest issue that may be shown. */
+export function newestDay(model: Model, edition = model.edition): string | undefined {
+  const { newest, today, isHeldBack, brought } = model;
+  const isEarly = newest <= today || !isHeldBack || brought === `${edition} ${newest}`;
+  return issueDays(edition, isEarly ? newest : today)[0];
+}
+
+/** The issues that "Titelseiten" is to show. None came out on a chosen day: then what was there stays. */
+export function favouriteIssues(model: Model): string[] | undefined {
+  const { favourites, chosenDay } = model;
+  const issues = favourites.flatMap((title) => {
+    const day = chosenDay ? issueDays(title, chosenDay, 1)[0] : newestDay(model, title);
+    return day ? [`${title} ${day}`] : [];
+  });
+  return issues.length > 0 ? issues : undefined;
+}

@@ -1,5 +1,5 @@
 import type { Part, View, WalkedApp } from './app';
-import { issueDays, type Model } from './model';
+import { favouriteIssues, findTitle, type Model, newestDay } from './model';
 
 type Sentence = (view: View, model: Readonly<Model>) => boolean;
 
@@ -12,15 +12,20 @@ const sentences: Record<Part | 'any', Record<string, Sentence>> = {
     'the home screen shows the edition that the reader chose': ({ home }, { edition }) =>
       // It may have got a longer name.
       home?.edition.startsWith(edition) === true,
-    'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) => {
-      const { edition, chosenDay, known, today, newest } = model;
-      return [known, today, newest].some((day) => home?.day === (chosenDay ?? issueDays(edition, day)[0]));
-    },
+    'the home screen shows the newest issue, or the day that the reader chose': ({ home }, model) =>
+      home?.day === (model.chosenDay ?? newestDay(model)),
     'the front page can be seen': ({ home }) => home?.isDim !== true,
     'the issue on the home screen is on the phone, unless the reader has removed it': (
       { home },
       { edition, removed },
     ) => home?.isStored === !removed.includes(`${edition} ${home?.day}`),
+  },
+  covers: {
+    'each favourite shows its newest issue, or that of the day that the reader chose': ({ covers }, model) => {
+      const issues = favouriteIssues(model);
+      const shown = covers?.map(({ edition, day }) => `${findTitle(model.server, edition)} ${day}`);
+      return !shown || !issues || shown.join() === issues.join();
+    },
   },
   reader: {
     'an open edition can be read': ({ reader }) => reader === undefined || reader.isReadable,
@@ -64,6 +69,10 @@ export async function checkSentences(app: WalkedApp, model: Model): Promise<void
     await app.pass(GLANCE);
     view = await app.look();
     broken = findBroken(view, model);
+    if (broken.length === 0 && view.home?.isStored) {
+      const wrong = (await app.checkFiles?.()) ?? [];
+      if (wrong.length > 0) broken = [`what lies on the phone is what the newspaper has now (${wrong.join(', ')})`];
+    }
     if (broken.length === 0) return;
   }
   const { words = '', ...shown } = view ?? {};

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import type { View, WalkedApp } from './app';
 import { commands, type Place, REST } from './commands';
-import type { Model } from './model';
+import { findTitle, type Model } from './model';
 
 /** What goes by after a step. The first is the simplest, since nothing meets anything else then. */
 const pauses = { later: 20_000, soon: 1000, 'very soon': 200, 'at once': 0 } as const;
@@ -32,7 +32,8 @@ export class Step implements fc.AsyncCommand<Model, WalkedApp> {
     const command = commands[this.name];
     const view = await app.look();
     // A removed issue comes back when it is opened.
-    model.removed = model.removed.filter((issue) => issue !== `${model.edition} ${view.reader?.day}`);
+    const opened = `${findTitle(model.server, view.reader?.edition)} ${view.reader?.day}`;
+    model.removed = model.removed.filter((issue) => issue !== opened);
     if (!command?.where || command.where === placeOf(view)) await command?.run(app, model, this.choice);
     await app.pass(pauses[this.pause]);
   }
@@ -59,5 +60,16 @@ const stepOf = (name: string) =>
     .tuple(fc.nat((commands[name]?.choices ?? 1) - 1), anyPause)
     .map(([choice, pause]) => new Step(name, choice, pause));
 
-/** What comes more often than the rest stands here more often. */
-export const anyStep = [...Object.keys(commands), REST, REST].map(stepOf);
+const names = Object.keys(commands);
+const FEW = 8;
+const MANY = 24;
+
+/**
+ * All of them for the first seed, which every check takes. Each other one has a few of its own, which meet more often
+ * than among all. What comes more often than the rest stands here more often.
+ */
+export function stepsOf(seed: number): fc.Arbitrary<Step>[] {
+  const some = fc.subarray(names, { minLength: FEW, maxLength: MANY });
+  const [chosen = names] = seed === 1 ? [] : fc.sample(some, { seed, numRuns: 1 });
+  return [...chosen, REST, REST].map(stepOf);
+}

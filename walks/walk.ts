@@ -3,7 +3,7 @@ import type { BackendKind } from '../publisher/http/types';
 import type { OpenWalk, WalkedApp } from './app';
 import { REST } from './commands';
 import { type Model, newModel } from './model';
-import { anyStep, readWay, Step } from './steps';
+import { readWay, Step, stepsOf } from './steps';
 
 const FIRST_START = 20_000;
 
@@ -42,7 +42,7 @@ type Extent = { seed: number; walks: number; length: number };
 
 /** As many walks as wanted, or up to the first that fails, which is shortened then. */
 export async function walkAround(place: Place, { seed, walks, length }: Extent): Promise<Fault | undefined> {
-  const anyWay = fc.commands(anyStep, { maxCommands: length, size: 'max', disableReplayLog: true });
+  const anyWay = fc.commands(stepsOf(seed), { maxCommands: length, size: 'max', disableReplayLog: true });
   let fault: Fault | undefined;
   const property = fc.asyncProperty(anyWay, async (way) => {
     const failure = await walk(place, (app, model) => fc.asyncModelRun(() => ({ model, real: app }), way));

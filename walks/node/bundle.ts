@@ -13,8 +13,18 @@ const standIns: Record<string, string> = {
   'react-native': 'reactNative.ts',
   '@react-navigation/native': 'navigation.ts',
   'expo-splash-screen': 'splashScreen.ts',
+  'react-native-safe-area-context': 'safeArea.ts',
   '@/platform/imageSize': 'imageSize.ts',
+  '@/platform/pageView': 'pageView.ts',
+  '@/platform/picture': 'picture.ts',
 };
+
+/** Of what is loaded when it is needed, the walks need these. */
+const dialogs = /^@\/publications\/\w+Selection$/;
+
+/** Whatever is taken out of such a module draws nothing. */
+const nothing = `const none = () => null;
+module.exports = Object.create(new Proxy({}, { get: (_, name) => (name === 'then' ? undefined : none) }));`;
 
 /** In place of the device there are the stand-ins that other tests use as well. Screens aren't drawn. */
 const withoutDevice = (lasting: readonly string[]): Plugin => ({
@@ -24,7 +34,9 @@ const withoutDevice = (lasting: readonly string[]): Plugin => ({
     onResolve({ filter: /./ }, ({ path }) => {
       const standIn = standIns[path];
       if (lasting.includes(path)) return { path, external: true };
-      return standIn ? { path: join(__dirname, 'standIns', standIn) } : undefined;
+      if (standIn) return { path: join(__dirname, 'standIns', standIn) };
+      // Libraries of views.
+      return path.startsWith('react-native-') ? empty(path) : undefined;
     });
     onResolve({ filter: /^@\/platform\/[^/]+$/ }, ({ path }) => {
       const facility = join(source, path.slice(2));
@@ -34,9 +46,9 @@ const withoutDevice = (lasting: readonly string[]): Plugin => ({
     });
     onResolve({ filter: /^@\// }, ({ path, kind, importer }) => {
       const isScreen = kind === 'dynamic-import' && existsSync(join(source, `${path.slice(2)}.tsx`));
-      return isScreen && importer.startsWith(join(source, 'app')) ? empty(path) : undefined;
+      return isScreen && !dialogs.test(path) && importer.startsWith(join(source, 'app')) ? empty(path) : undefined;
     });
-    onLoad({ filter: /./, namespace: 'empty' }, () => ({ contents: 'module.exports = {}' }));
+    onLoad({ filter: /./, namespace: 'empty' }, () => ({ contents: nothing }));
   },
 });
 

@@ -41,8 +41,9 @@ function createAnswer({ status, statusText, headers }: Response, body: ArrayBuff
 type Answer = ReturnType<typeof createAnswer>;
 
 async function ask(address: string, { method, headers, body }: RequestInit, cutAfter?: number): Promise<Answer> {
-  // Node doesn't know that names below "localhost" are this computer.
-  const answer = await fetch(address.replace('tidegram.localhost', '127.0.0.1'), { method, headers, body });
+  // Node doesn't know that names below "localhost" are this computer. Every version of the app has the same configuration.
+  const place = address.replace('tidegram.localhost', '127.0.0.1').replace(/\/config\/\d+_0\//, '/config/');
+  const answer = await fetch(place, { method, headers, body });
   return createAnswer(answer, await answer.arrayBuffer(), cutAfter);
 }
 

@@ -5,8 +5,11 @@ import { type Publisher, startPublisher } from '../../publisher/main';
 import type { OpenWalk, WalkedApp } from '../app';
 import { createHaste } from '../haste';
 import { bundle } from './bundle';
+import { createReader } from './createReader';
+import { findWrongFiles } from './findWrongFiles';
 import type { World } from './line';
 import { type LoadApp, runApp } from './runApp';
+import { readScreens } from './screens';
 
 /** The phone sleeps soon after the app was left. */
 const AWAKE = 1000;
@@ -47,17 +50,22 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
   const { newspaper, loadPhone, loadApp, firstDay } = parts;
   const origin = `http://tidegram.localhost:${newspaper.ports[server]}`;
   const folder = mkdtempSync(join(tmpdir(), 'walk-'));
-  const env = {
+  const env: Record<string, string | undefined> = {
     ...process.env,
     TESTING_FOLDER: folder,
     // The app tells all that it does.
     ENABLE_TEST_IDS: 'true',
-    REMOTE_CONFIG_URL: `${origin}/config/config.json`,
     EPAPER_TEST_URL: `${origin}/cache-test-object.html`,
   };
-  const phone = loadPhone({}, {});
+  let phone = loadPhone({}, {});
   // Its machinery takes a moment, which would come between the app's first steps.
   await phone.openSqlDatabase('ready');
+  let version = 1;
+  const update = () => {
+    env.VERSION = `${version}.0`;
+    env.REMOTE_CONFIG_URL = `${origin}/config/${version}_0/config.json`;
+  };
+  update();
 
   const world: World = { connection: 'wifi', isFull: false, haste: createHaste() };
   const lines: string[] = [];
@@ -67,39 +75,51 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
 
   let now = morningOf(firstDay);
   let run: ReturnType<typeof runApp> | undefined;
+  let isInFront = false;
+
+  /** The process, without a screen. */
+  function wake() {
+    const process = runApp({ loadApp, phone, world, env, now, log: (line) => void lines.push(line) });
+    process.app.changeNetwork(networks[world.connection]);
+    return process;
+  }
 
   const walk: WalkedApp = {
     async start() {
-      run = runApp({ loadApp, phone, world, env, now, log: (line) => void lines.push(line) });
-      run.app.changeNetwork(networks[world.connection]);
+      // A push message may have woken it.
+      run ??= wake();
+      run.app.changeAppState('active');
+      isInFront = true;
       void run.app.open();
     },
     async close() {
       await walk.leave();
       run = undefined;
     },
+    async update() {
+      version += 1;
+      update();
+    },
+    async replacePhone() {
+      run = undefined;
+      rmSync(folder, { recursive: true, force: true });
+      phone = loadPhone({}, {});
+      await phone.openSqlDatabase('ready');
+    },
     async leave() {
+      isInFront = false;
       run?.app.changeAppState('background');
       await walk.pass(AWAKE);
     },
-    comeBack: async () => run?.app.changeAppState('active'),
+    async comeBack() {
+      isInFront = true;
+      run?.app.changeAppState('active');
+    },
 
-    chooseEdition: async (title) => run?.app.shown.touch?.chooseEdition(title) === true,
-    chooseDay: async (day) => run?.app.shown.touch?.chooseDay(day) === true,
-    pull: async () => run?.app.shown.touch?.pull(),
-    switchTab: async (place) => run?.app.shown.touch?.switchTab(place),
-    logIn: async (name, password) => run?.app.shown.touch?.logIn(name, password) === true,
-    logOut: async () => run?.app.shown.touch?.logOut() === true,
-
-    allowMobileData: async (answer) => run?.app.shown.touch?.allowMobileData(answer),
-
-    openEdition: async () => run?.app.shown.home?.open(),
-    removeEdition: async () => run?.app.shown.home?.remove(),
-    closeEdition: async () => run?.app.shown.reader?.close(),
-    turnPages: async (count) => run?.app.shown.reader?.turn(count),
-    bookmark: async () => run?.app.shown.reader?.bookmark(),
-    turnDevice: async () => run?.app.turnDevice(),
-    followLink: async (path) => run?.app.receiveLink(`tidegram://org.example.tidegram/${path}`),
+    ...createReader(
+      () => run?.app,
+      (time) => walk.pass(time),
+    ),
 
     async setNetwork(connection) {
       world.connection = connection;
@@ -118,6 +138,20 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
       run?.sleepUntil(now);
       await walk.desk('today', { day });
     },
+    async announce(day) {
+      const data = {
+        content_available: '1',
+        pubday: day,
+        epaperDate: day,
+        paper: 'morgenglocke',
+        tenant: 'kuestenpresse',
+      };
+      // Android tells a running app that is in front, and has the others work on it without a screen.
+      run ??= wake();
+      if (isInFront) return run.app.deliver({ data });
+      run.app.changeAppState('background');
+      void run.app.receiveInBackground({ data });
+    },
     async desk(task, order) {
       const answer = await fetch(`http://127.0.0.1:${newspaper.ports.zarn}/_desk/${task}`, {
         method: 'POST',
@@ -133,8 +167,12 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
 
     async look() {
       await run?.settle();
-      const hidden = run?.app.shown.reader ? (['home'] as const) : undefined;
-      return { ...(run?.app.shown ?? { tabs: [], bookmarks: [] }), hidden, thrown, hurried: world.haste.list() };
+      const { tabs, bookmarks } = run?.app.shown ?? { tabs: [], bookmarks: [] };
+      return { tabs, bookmarks, ...readScreens(run?.app), thrown, hurried: world.haste.list() };
+    },
+    async checkFiles() {
+      await run?.settle();
+      return run ? findWrongFiles(run.app) : [];
     },
     tell: () => lines.join('\n'),
     async end() {
@@ -144,5 +182,8 @@ async function openWalk(server: keyof Publisher['ports'], parts: Parts): Promise
     },
   };
   await walk.desk('reset', {});
+  // Readers without access may turn to every page, and no ad comes between.
+  const merge = { previewOptions: { pageCount: 99, showArticle: true }, globalPurchase: { interstitials: null } };
+  await walk.desk('documents', { path: '/config/config.json', merge });
   return walk;
 }

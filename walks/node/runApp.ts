@@ -4,7 +4,7 @@ import { createClock } from './clock';
 import { createFiles } from './filesAtOnce';
 import { createLine, type World } from './line';
 
-type App = typeof import('./app');
+export type App = typeof import('./app');
 export type LoadApp = Awaited<ReturnType<typeof bundle<App>>>;
 
 type Surroundings = {

@@ -1,17 +1,12 @@
+import type { AppStore } from '@/store/types';
 import type { View } from '../../app';
 import type { createTouches } from './touches';
 
-/** What would be on the screens now, with the ways to touch it. */
+/** What screens would show that aren't drawn, and the ways to touch them. */
 type Shown = Pick<View, 'tabs' | 'bookmarks'> & {
+  store?: AppStore;
   /** As soon as there are screens. */
   touch?: ReturnType<typeof createTouches>;
-  home?: View['home'] & { open(): void; remove(): void };
-  reader?: View['reader'] & {
-    turn(step: number): void;
-    close(): void;
-    /** Gives the article's id. */
-    bookmark(): string | undefined;
-  };
 };
 
 export const shown: Shown = { tabs: [], bookmarks: [] };

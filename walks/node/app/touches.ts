@@ -1,35 +1,14 @@
 import { checkUser } from '@/account/checkUser';
 import { doLogout } from '@/account/doLogout';
-import { answerAllowDownload, type MobileDataAnswer } from '@/download/answerAllowDownload';
-import { refreshEdition } from '@/grid/refreshEdition';
+import { toggleSectionArticle } from '@/article/bookmarks/toggleSectionArticle';
+import type { SectionArticleRow } from '@/article/sections/sectionGroup';
 import { getBottomList } from '@/settings/order/getBottomList';
-import { chooseMainEdition } from '@/store/chooseMainEdition';
-import { setPublicationDay } from '@/store/setPublicationDay';
 import { setBottomLineConfig } from '@/store/slices/settingsReducer';
 import type { AppStore } from '@/store/types';
 
-/** What readers can do on the tabs and in their dialogs, told to the store as those screens do. */
+/** What readers do on screens that the walks don't draw, told to the store as those do. */
 export const createTouches = ({ getState, dispatch }: AppStore) => ({
-  chooseEdition(title: string): boolean {
-    const edition = getState().paperConfig.editions.find((one) => one.title?.startsWith(title));
-    if (edition) dispatch(chooseMainEdition(edition));
-    return edition !== undefined;
-  },
-
-  /** The calendar offers the days that the list has. */
-  chooseDay(day: string): boolean {
-    const { paperData, settingsReducer } = getState();
-    const issues = paperData.editions.publicationList?.find(({ pubday }) => pubday === day)?.edition;
-    const isOffered = issues?.some(({ id }) => id === settingsReducer.mainEdition?.name) === true;
-    if (isOffered) dispatch(setPublicationDay(day, true));
-    return isOffered;
-  },
-
-  allowMobileData(answer: MobileDataAnswer): void {
-    if (getState().session.showAllowDownload) dispatch(answerAllowDownload(answer));
-  },
-
-  pull: () => dispatch(refreshEdition()),
+  bookmark: (article: SectionArticleRow) => void dispatch(toggleSectionArticle(article)),
   /** The answers come while time goes by. */
   logIn(name: string, password: string): boolean {
     void dispatch(checkUser(name, password));

@@ -1,0 +1,2 @@
+export { preloadPicture } from '@/platform/picture/testing';
+export const Picture = 'Picture';
