@@ -64,12 +64,20 @@ const names = Object.keys(commands);
 const FEW = 8;
 const MANY = 24;
 
+/** Ways back to where most begins. */
+const returns = [
+  'the reader goes back',
+  'the reader closes the edition',
+  'the reader comes back',
+  'the app is started',
+];
+
 /**
  * All of them for the first seed, which every check takes. Each other one has a few of its own, which meet more often
  * than among all. What comes more often than the rest stands here more often.
  */
 export function stepsOf(seed: number): fc.Arbitrary<Step>[] {
   const some = fc.subarray(names, { minLength: FEW, maxLength: MANY });
-  const [chosen = names] = seed === 1 ? [] : fc.sample(some, { seed, numRuns: 1 });
-  return [...chosen, REST, REST].map(stepOf);
+  const [few = []] = fc.sample(some, { seed, numRuns: 1 });
+  return [...(seed === 1 ? names : [...few, ...returns]), REST, REST].map(stepOf);
 }
