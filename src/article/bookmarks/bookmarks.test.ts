@@ -380,6 +380,13 @@ it('finds the days of bookmarks that were saved without one, and drops copies of
   expect(await documents.list(`${documents.root}bookmarks/image`)).toEqual([]);
 });
 
+it('the articles of bookmarks outlast a list that could not be read', async () => {
+  const store = await openDevice();
+  await documents.write(`${documents.root}bookmarks/a`, '{}');
+  await store.dispatch(tidyBookmarks());
+  expect(await documents.list(`${documents.root}bookmarks`)).toContain('a');
+});
+
 it('two quick presses leave everything as it was', async () => {
   const store = await openDevice();
   await Promise.all([store.dispatch(toggleBookmark({ uuid: 'a' })), store.dispatch(toggleBookmark({ uuid: 'a' }))]);

@@ -49,6 +49,7 @@ const findLostDay =
 export const tidyBookmarks = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
     const { bookmarkList } = getState().bookmarks;
-    await removeLeftCopies(bookmarkList);
+    // An empty list may be one that could not be read yet, and some of the articles are nowhere else any more.
+    if (bookmarkList.length > 0) await removeLeftCopies(bookmarkList);
     for (const entry of bookmarkList) if (!entry.pubday && hasArticleId(entry)) await dispatch(findLostDay(entry));
   }).catch((error: unknown) => log.error('bookmarks could not be put in order: ', error));
