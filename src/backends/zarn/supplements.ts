@@ -41,7 +41,8 @@ export function readZarnSupplements(document: unknown, resolve: Resolve): Supple
         tenant,
         type,
         previewMedium: resolve(preview.attribute?.previewMedium),
-        pages: resolve(pages?.attribute?.href),
+        // The ticket joins it when it is used: by then it may be another one.
+        pages: pages?.attribute?.href,
       },
     ];
   });

@@ -185,7 +185,7 @@ test('the document of supplements: ids stay texts, and without a cover there is 
       title: '2024',
       publicationDay: '2027-01-09',
       previewMedium: 'https://x/p1.jpg',
-      pages: 'https://x/seiten.xml',
+      pages: '/seiten.xml',
     }),
   ]);
   expect(read('')).toEqual([]);

@@ -74,9 +74,12 @@ const isSupplement = ({ type }: PageList) => type === 'S' || type === 'B';
 export const selectPageListUrl = (state: RootState, edition: PageList) =>
   (isSupplement(edition) ? selectMediaUrl : selectEpaperUrl)(state, edition.pages);
 
-/** The address of a page's file, which belongs to whoever has listed it. */
+/** The pages of an edition belong to whoever has listed them. */
+export const isForeignEdition = (state: RootState, edition: PageList): boolean =>
+  isSupplement(edition) && isOfStranger(state, edition.pages);
+
+/** The address of a page's file. */
 export function selectPageUrl(state: RootState, edition: PageList, address: string): string {
-  const isStrange = isSupplement(edition) && isOfStranger(state, edition.pages);
-  const ticket = isStrange ? undefined : state.loginReducer.plakorticket;
+  const ticket = isForeignEdition(state, edition) ? undefined : state.loginReducer.plakorticket;
   return getEpaperUrl(...selectServers(state), ticket, address) ?? address;
 }

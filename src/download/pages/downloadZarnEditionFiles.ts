@@ -1,5 +1,5 @@
 import { renewTicket } from '@/backends/renewTicket';
-import { selectPageUrl } from '@/config/accessors/epaperUrl';
+import { isForeignEdition, selectPageUrl } from '@/config/accessors/epaperUrl';
 import { applog } from '@/foundation/log/applog';
 import type { PageEntry } from '@/foundation/records/page';
 import { batch } from '@/store/batch';
@@ -18,11 +18,12 @@ const log = applog.extend('editionFiles');
 /** One page after another, as this server wants it. */
 async function loadPageWise(run: EditionDownload): Promise<boolean> {
   const { pubday, edition, pages, files, dispatch, getState, advance } = run;
-  const access: PageAccess = {
+  const withTicket: PageAccess = {
     // The ticket may end, and be renewed, while the pages are on their way.
     toUrl: (address) => selectPageUrl(getState(), edition, address),
     renew: () => dispatch(renewTicket()),
   };
+  const access = isForeignEdition(getState(), edition) ? undefined : withTicket;
 
   type Result = { id: PageEntry['id']; pdfExists: boolean; previewExists: boolean };
   const results = inGrowingBatches((list: Result[]) =>

@@ -31,25 +31,24 @@ async function decisiveTime(folder: string, marker: string) {
 
 /** Those of the issues that are bound into the editions of a folder, and are read with them. */
 async function listBoundFolders(folder: string): Promise<string[]> {
-  try {
-    const records = `${folder}/edition/`;
-    const bound: string[] = [];
-    for (const file of await documents.list(records)) {
+  const records = `${folder}/edition/`;
+  const bound: string[] = [];
+  for (const file of await documents.list(records)) {
+    try {
       const { inlays = [] }: Partial<EditionRecord> = JSON.parse(await documents.readText(records + file));
       bound.push(...inlays.map(({ publicationDay, name }) => getPubdayEditionFolder(publicationDay, name)));
+    } catch (error) {
+      logger.warn(`cannot read what is bound into ${records}${file}: ${error}`);
     }
-    return bound;
-  } catch (error) {
-    logger.warn(`cannot read what is bound into ${folder}: ${error}`);
-    return [];
   }
+  return bound;
 }
 
 type OldFolder = { pubday: string; name: string; folder: string; byMarker: boolean };
 
 /**
- * Removes the edition folders that were last used before the given days, unless a newer edition needs them, and answers how
- * many carried a marker. The walk always goes on to its end; the last failure then rejects.
+ * Removes the edition folders that were last used before the given days, but for what is bound into an edition that stays,
+ * and answers how many carried a marker. The walk always goes on to its end; the last failure then rejects.
  */
 export async function reorgPublicationFolders(
   days: number,

@@ -60,10 +60,16 @@ it('a supplement of somebody else is read without the ticket', async () => {
   const body = `<supplements>${supplement(agency.root)}${supplement('')}</supplements>`;
   newspaper.answers[`/beilagen?${SECRETS}`] = { body };
   const load = selectBackend(store.getState())?.supplements?.load;
-  const answer = load && (await store.dispatch(load()));
-  expect(answer?.items.map((item) => [item.previewMedium, selectPageListUrl(store.getState(), item)])).toEqual([
-    [`${agency.root}/c.jpg`, `${agency.root}/p`],
-    [`${newspaper.root}/c.jpg?${SECRETS}`, expect.stringContaining(`${newspaper.root}/p?${SECRETS}`)],
+  const { items = [] } = (load && (await store.dispatch(load()))) ?? {};
+  expect(items.map(({ previewMedium }) => previewMedium)).toEqual([
+    `${agency.root}/c.jpg`,
+    `${newspaper.root}/c.jpg?${SECRETS}`,
+  ]);
+  // The reader may get a new ticket before the supplement is opened.
+  store.dispatch(setPlakorTicket('N'));
+  expect(items.map((item) => selectPageListUrl(store.getState(), item))).toEqual([
+    `${agency.root}/p`,
+    `${newspaper.root}/p?alf_ticket=N&uuid2=reader`,
   ]);
 });
 
