@@ -1,5 +1,6 @@
 import { db } from '@/files/downloadDatabase';
 import { findStamp } from '@/files/findStamp';
+import { deepEqual } from '@/foundation/deepEqual';
 import { exists } from '@/foundation/folders/makeFolder';
 import { getEditionExistsFile, getEditionHideProgressBarFile, getEditionPreviewFile } from '@/foundation/paths';
 import type { EditionRecord } from '@/foundation/records/page';
@@ -61,7 +62,8 @@ export async function storePageList(
   const isChanged = Boolean(stamp && storedStamp && storedStamp !== stamp);
   const hasFile = await exists(fileUri);
   const held = getState().readingData.data[uuid];
-  const isHeld = Boolean(held?.pages?.length) && held?.usePdf === usePdf;
+  // An archive tells nothing of what is bound into its issue.
+  const isHeld = Boolean(held?.pages?.length) && held?.usePdf === usePdf && deepEqual(held.inlays, list.inlays);
 
   if (!always && stamp && storedStamp === stamp && hasFile && isHeld) {
     log.info(`Edition not changed: (${name}/${pubday}), modified: ${stamp}`);

@@ -70,6 +70,21 @@ describe.each(['zarn', 'hugo'] as const)('an issue that a push message brings fr
   });
 });
 
+test('the magazines that are bound into such an issue come as soon as there is an app', async () => {
+  await desk('bind', { day: '2027-01-09' });
+  const app = await openApp('hugo');
+  const issue = await app.findIssue(0);
+  await keepState(app.store.getState());
+  await app.stop();
+  await handleNewsstandBackgroundTask({
+    data: { content_available: '1', pubday: issue.publicationDay, paper: 'morgenglocke' },
+  });
+  const laterApp = await openApp('hugo');
+  await laterApp.store.dispatch(takeUpArrivedIssues());
+  laterApp.choose(issue);
+  await until('the magazine', () => laterApp.stateOf(issue)?.inlayData?.length);
+});
+
 test('the fCMS server is asked for the day of the message when that costs nothing, and the reader is told', async () => {
   const app = await openApp('fcms');
   const issue = await app.findIssue(1);
