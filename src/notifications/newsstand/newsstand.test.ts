@@ -162,9 +162,13 @@ describe('an edition that is there', () => {
   });
   const texts = async () => [await documents.readText(`${folder}pdf/p1.pdf`), await documents.list(`${folder}article`)];
 
-  test('is replaced as a whole', async () => {
+  test('is replaced as a whole, but for what the archive doesn’t tell of', async () => {
+    const pageList = await readJson(`${folder}edition/u1.json`);
+    const inlays = [{ name: 'magazin', uuid: 'm1', publicationDay: '2027-01-09' }];
+    await documents.write(`${folder}edition/u1.json`, JSON.stringify({ ...pageList, inlays }));
     serve(archive('new'));
     await handleNewsstandBackgroundTask(push);
+    expect(await readJson(`${folder}edition/u1.json`)).toMatchObject({ modified: 'new', inlays });
     expect(await texts()).toEqual(['new', ['7.json']]);
     expect(await documents.list(`${folder}pdf`)).toEqual(['p1.pdf', 'p2.pdf']);
   });

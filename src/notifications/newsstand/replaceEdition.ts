@@ -26,15 +26,21 @@ const log = applog.extend('newsstandzip');
 const recordFileOf = ({ pubday, edition, uuid }: EditionRecord) =>
   buildEditionUriByPubdayAndUuid(pubday, edition, uuid, '.json');
 
+/** The page list that the device has of the edition. There may be none. */
+async function readStored(record: EditionRecord): Promise<Partial<EditionRecord>> {
+  try {
+    return JSON.parse(await documents.readText(await recordFileOf(record)));
+  } catch {
+    return {};
+  }
+}
+
 /** Whether the device has all of the edition, and as it is now. */
 export async function isUpToDate(record: EditionRecord): Promise<boolean> {
   const { pubday, edition, uuid, modified, usePdf } = record;
   if (!modified || !(await documents.exists(getEditionExistsFile(pubday, edition)))) return false;
   // Also when it came page by page: such a page list has its stamp elsewhere.
-  if ((await findStamp(pubday, uuid)) !== modified) return false;
-  const text = await documents.readText(await recordFileOf(record)).catch(() => '{}');
-  const stored: Partial<EditionRecord> = JSON.parse(text);
-  return stored.usePdf === usePdf;
+  return (await findStamp(pubday, uuid)) === modified && (await readStored(record)).usePdf === usePdf;
 }
 
 /** Removes what the edition had before, and no longer has. */
@@ -104,7 +110,9 @@ export async function replaceEdition({ archive, articles, cover, record }: NewIs
   if (skipped.length > 0) log.warn(`entries that lead outside of their folder skipped: ${skipped.join(', ')}`);
 
   const recordFile = await recordFileOf(record);
-  await documents.write(recordFile, JSON.stringify(record));
+  // The archive doesn't tell what is bound into the edition.
+  const { inlays } = await readStored(record);
+  await documents.write(recordFile, JSON.stringify({ ...record, inlays }));
   await db.setModified(pubday, uuid, modified).catch((error) => log.warn(`Failed to set modified: ${error}`));
   const articleFiles = articles.map(({ fileName }) => getArticleFolder(pubday, edition) + fileName);
   await removeRest(record, new Set([recordFile, ...articleFiles, ...written.map((path) => folder + path)]));
