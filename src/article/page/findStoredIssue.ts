@@ -14,7 +14,10 @@ async function findInDay(pubday: string, uuid: string): Promise<{ pubday: string
   return folders.filter((_folder, index) => isThere[index]).map((folder) => ({ pubday, folder }));
 }
 
-/** The newest issue on the device that has the article. One that came by itself, and so belongs to none, is the last choice. */
+/**
+ * The newest issue on the device that has the article. The folder of articles that came by themselves, and so belong to none,
+ * is the last choice.
+ */
 export const findStoredIssue =
   (article: ArticleRef): AppThunk<Promise<StoredIssue | undefined>> =>
   async (_dispatch, getState) => {

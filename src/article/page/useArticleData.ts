@@ -14,8 +14,8 @@ type Options = {
 };
 
 /**
- * The record of an article, and the issue that it belongs to. One that can't be had is tried again when it is turned to, when it has arrived by other ways,
- * when the network changes and when the server has given out a new ticket.
+ * The record of an article, and the issue that it belongs to. One that can't be had is tried again when it is turned to,
+ * when it has arrived by other ways, when the network changes and when the server has given out a new ticket.
  */
 export function useArticleData({ article, channel, isVisible }: Options) {
   const dispatch = useAppDispatch();

@@ -101,7 +101,7 @@ export function useArticleImages(
   const dispatch = useAppDispatch();
   const online = useNetInfo()?.isInternetReachable === true;
   const [images, setImages] = useState<{ of: ArticleObject; found: ArticleImages }>();
-  /** Its layout is settled. An effect event would keep the values of the first render: it does inside `memo` until React 19.3. */
+  /** Its layout is settled. Inside `memo`, an effect event would keep the values of the first render until React 19.3. */
   const laidOut = useRef<ArticleObject>(undefined);
 
   useEffect(() => {

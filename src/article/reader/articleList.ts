@@ -82,7 +82,9 @@ export const removeDuplicateConsecutiveArticles = (list: ArticleRef[]): ArticleR
 export const getArticleIndex = (list: ArticleRef[], uuid: string | undefined): number =>
   list.findIndex((entry) => entry.uuid === uuid);
 
-/** The pages that a reader without access may read. They are counted as they lie: a bound-in magazine has numbers of its own. */
+/**
+ * The pages that a reader without access may read. They are counted as they lie: a bound-in magazine has numbers of its own.
+ */
 export function findPreviewPages(
   pages: PageEntry[],
   { pageCount = 0, sectionList }: { pageCount?: number; sectionList?: string } = {},
