@@ -82,7 +82,10 @@ export type StartRule = {
 /** The configuration is there, and so is the server of what it names. */
 const canFollowUp = (now: Moment) => isConfigSettled(now) && hasConfig(now) && isActive(now) && isOnline(now);
 
-/** Once after each load of the configuration, and again while there is none. Later starts have that of the last run. */
+/**
+ * For what the configuration names: due once after each load of that, and for as long as it is missing. Later starts have
+ * that of the last run.
+ */
 const untilThere = (isMissing: (now: Moment) => boolean): Pick<StartRule, 'isDue' | 'hasFailed'> => ({
   isDue: (now) => canFollowUp(now) && (now.run.followedUp !== 'online' || isMissing(now)),
   hasFailed: isMissing,
