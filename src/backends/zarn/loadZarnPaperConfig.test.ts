@@ -1,6 +1,7 @@
 import { startTestServer } from '@/files/testServer.testing';
-import { setMainName } from '@/store/sharedActions';
+import { setEditionData, setMainName } from '@/store/sharedActions';
 import { setIsLatestPubday } from '@/store/slices/paperData';
+import { setReadingEditionData } from '@/store/slices/readingData';
 import { openTestStore } from '../openTestStore.testing';
 import { loadZarnPaperConfig } from './loadZarnPaperConfig';
 
@@ -39,8 +40,12 @@ describe('the papers', () => {
     const store = await openTestStore(configure());
     store.dispatch(setMainName({ name: 'b', title: 'old' }));
     store.dispatch(setIsLatestPubday(false));
+    store.dispatch(setEditionData({ id: 'a', uuid: 'open', name: 'a' }));
+    store.dispatch(setReadingEditionData({ edition: 'a', pubday: '2026-01-02', uuid: 'open', pages: [] }));
     await store.dispatch(loadZarnPaperConfig());
-    const { paperConfig, settingsReducer, paperData } = store.getState();
+    const { paperConfig, settingsReducer, paperData, readingData } = store.getState();
+    // Another edition may be open.
+    expect(readingData.data.open).toBeDefined();
     // An older day that the reader has chosen stays.
     expect(paperData.latestPubday).toBe(false);
     expect(paperConfig.editions).toEqual(editions.map((edition) => ({ ...edition, paper: 'p', tenant: 't' })));

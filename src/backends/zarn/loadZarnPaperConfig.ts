@@ -7,9 +7,8 @@ import { applog } from '@/foundation/log/applog';
 import type { EditionDefinition, PaperConfig } from '@/foundation/records/edition';
 import { batch } from '@/store/batch';
 import { fillIn } from '@/store/fillIn';
-import { setMainName } from '@/store/sharedActions';
 import { setPaperConfig, setPaperConfigError } from '@/store/slices/paperConfig';
-import { setIsLatestPubday } from '@/store/slices/paperData';
+import { renewMainEdition } from '@/store/slices/settingsReducer';
 import type { AppThunk, RootState } from '@/store/types';
 
 const log = applog.extend('loadPaperConfig');
@@ -66,11 +65,7 @@ export const loadZarnPaperConfig = (): AppThunk<Promise<void>> => async (dispatc
       dispatch(setPaperConfig(papers));
       const mainName = getState().settingsReducer.mainEdition?.name;
       const mainEdition = getState().paperConfig.editions.find(({ name }) => name === mainName);
-      if (!mainEdition) return;
-      // The reader has chosen nothing, and stays on the day on show.
-      const { latestPubday } = getState().paperData;
-      fillIn(() => dispatch(setMainName(mainEdition)));
-      dispatch(setIsLatestPubday(latestPubday));
+      if (mainEdition) fillIn(() => dispatch(renewMainEdition(mainEdition)));
     });
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);

@@ -78,6 +78,8 @@ const defaults: SettingsState = {
 export const setAppID = (value: string) => ({ type: 'SET_APP_ID', value }) as const;
 export const setHashedAppID = (value: string) => ({ type: 'SET_HASHED_APP_ID', value }) as const;
 export const setApplicationData = (value: ApplicationData) => ({ type: 'SET_APPLICATION_DATA', value }) as const;
+/** What the publisher says of the main edition now. It remains the same one, so that nothing of its issues is forgotten. */
+export const renewMainEdition = (value: EditionDefinition) => ({ type: 'RENEW_MAIN_EDITION', value }) as const;
 export const setNewsStandDefEdition = (value?: EditionDefinition) =>
   ({ type: 'SET_NEWSSTAND_DEFEDITION', value }) as const;
 export const setOldNewsStandDefEdition = (value?: EditionDefinition) =>
@@ -121,6 +123,7 @@ const fields = {
   SET_HASHED_APP_ID: 'hashedAppID',
   SET_APPLICATION_DATA: 'applicationData',
   SET_MAIN_EDITION: 'mainEdition',
+  RENEW_MAIN_EDITION: 'mainEdition',
   SET_NEWSSTAND_DEFEDITION: 'newsStandDefEdition',
   SET_OLD_NEWSSTAND_DEFEDITION: 'oldNewsStandDefEdition',
   SHOW_NEXT_BUTTON: 'showNextButton',
