@@ -7,7 +7,7 @@ const log = applog.extend('loadEditionRequest');
 type Issue = { pubday: string; edition: string };
 
 export type LoadEditionRequestState = {
-  /** At most one: the edition that the reader looked at last. */
+  /** At most one: the edition that the reader has opened, or else the one on show. */
   requests: LoadEditionRequest[];
   /** The reader has opened it, and the loader isn't done with it. The issue on show waits until then. */
   isOpened: boolean;
