@@ -101,7 +101,12 @@ test('the header makes room while one reads on, and comes back at the top', asyn
   await until(async () => (await top()) > 40, 'the header');
 });
 
+/** Has the app show its own panel for the text size, not the bar of this newspaper. */
+const showPanel = () =>
+  harness.desk('documents', { path: '/config/artikel.json', merge: { baseFontSize: { fontSizeModal: null } } });
+
 test('a turn of the device, and another text size, keep the place in a long article', async (t) => {
+  await showPanel();
   const page = await openArticle(t, [6]);
   await scroll(page, 20_000);
   await page.waitForTimeout(300);
@@ -137,19 +142,19 @@ test('the text grows with the reader’s choice, which is kept', async (t) => {
   await page.getByTestId('test_button_article_settings').tap();
   const slider = page.getByRole('slider');
   await slide(slider, 1);
-  await page.getByText('Schriftgröße: 200 %').waitFor();
+  await until(async () => Math.abs((await size()) / before - 1.5) < 0.1, 'the larger text behind the bar');
   await page.touchscreen.tap(60, 800);
-  await page.getByText('Schriftgröße:').waitFor({ state: 'detached' });
-  assert.ok(Math.abs((await size()) / before - 2) < 0.1);
+  await slider.waitFor({ state: 'detached' });
 
   await page.getByTestId('test_button_article_settings').tap();
   await slider.tap({ trial: true });
   await page.touchscreen.tap(60, 800);
-  await page.getByText('Text Schriftgröße:').waitFor({ state: 'detached' });
-  assert.ok(Math.abs((await size()) / before - 2) < 0.1);
+  await slider.waitFor({ state: 'detached' });
+  assert.ok(Math.abs((await size()) / before - 1.5) < 0.1);
 });
 
 test('a mouse draws the slider of the text size at the first try', async (t) => {
+  await showPanel();
   const page = await openArticle(t);
   await page.getByTestId('test_button_article_settings').tap();
   const slider = page.getByRole('slider');

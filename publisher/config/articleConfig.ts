@@ -108,7 +108,8 @@ const fontSizeModal = {
   text: { label: 'Normal', fontSize: 15, color: color('accent') },
   slider: {
     width: 220,
-    margin: { horizontal: 12 },
+    // The icons can be tapped some way around.
+    margin: { horizontal: 20 },
     minTrackColor: color('accent'),
     maxTrackColor: color('line'),
     thumbColor: color('accent'),
