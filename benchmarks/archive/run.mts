@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { archive } from '../../publisher/config/grids/archive';
+import { archive, lastDays } from '../../publisher/config/grids/archive';
 import { median, report, timeBusy } from '../measure';
 import { startApp } from '../startApp.mjs';
 
@@ -12,7 +12,7 @@ const app = await startApp();
 
 /** Has the archive open with so many years. */
 async function setYears(years: number): Promise<void> {
-  const document = JSON.stringify(archive).replaceAll('"begin":-14', `"begin":${-365 * years}`);
+  const document = JSON.stringify(archive).replaceAll(`"begin":${lastDays('', 14).begin}`, `"begin":${-365 * years}`);
   await app.desk('documents', { path: '/config/grids/ausgaben.json', replace: JSON.parse(document) });
 }
 
