@@ -32,7 +32,10 @@ type Place = { navigation: AppNavigation; route: { key: string; name: string } }
 /** A message or a question that should have come before the tabs has come up over them. */
 const isCovered = ({ routes }: Pick<NavigationState, 'routes'>) => routes.some(({ name }) => isLeadingStep(name));
 
-/** The tabs, with a button in the bar or behind "more". */
+/**
+ * The tabs, with a button in the bar or behind "more". What happens to links stands in `walks/node/app/Links.tsx` once
+ * more, for readers without screens.
+ */
 function Tabs({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   useSignOnReturn(navigation);
