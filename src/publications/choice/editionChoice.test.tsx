@@ -9,6 +9,7 @@ import { configureStore } from '@/store/configureStore';
 import { setConfig, setMainName } from '@/store/sharedActions';
 import { setFavoriteEditionList } from '@/store/slices/favEditionListReducer';
 import { setPaperConfig } from '@/store/slices/paperConfig';
+import { setIsLatestPubday } from '@/store/slices/paperData';
 import { setScreenData } from '@/store/slices/screenData';
 import { EditionFilter } from '../filters/EditionFilter';
 import { GridMultiEditionList } from '../GridMultiEditionList';
@@ -73,7 +74,7 @@ function open(multiSelection: boolean, params: GridParams, stored?: EditionDefin
     act(() =>
       store.dispatch(setFavoriteEditionList(store.getState().paperConfig.editions.filter((one) => one.name === name))),
     );
-  return { chosen, prefer, leave: unmount };
+  return { store, chosen, prefer, leave: unmount };
 }
 
 const tick = (...titles: string[]) => {
@@ -89,6 +90,15 @@ it('stores several ticks together, when the reader leaves', () => {
   expect(chosen()).toEqual(before);
   leave();
   expect(chosen()).toEqual({ archive: 'cb', favourites: 'a', main: 'c' });
+});
+
+it('leaves the reader on a chosen day while the first edition stays, whatever its definition says', () => {
+  const { store, chosen, leave } = open(true, forArchive, [{ name: 'a', readyTime: '+5' }]);
+  act(() => store.dispatch(setIsLatestPubday(false)));
+  tick('Berghof');
+  leave();
+  expect(chosen().archive).toBe('ab');
+  expect(store.getState().paperData.latestPubday).toBe(false);
 });
 
 it('keeps an empty choice, and the main edition with it', () => {

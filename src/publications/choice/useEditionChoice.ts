@@ -35,7 +35,8 @@ export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
     log.info(`selected editions of ${target?.screen ?? 'the favourites'}: ${chosen.map(({ name }) => name)}`);
     batch(() => {
       dispatch(storeChoice(target, chosen));
-      if (first && !deepEqual(first, before.mainEdition)) dispatch(setMainName(first));
+      // The publisher may have changed its definition. A chosen day stays all the same.
+      if (first && first.name !== before.mainEdition?.name) dispatch(setMainName(first));
     });
   };
   const leave = useEffectEvent(() => {
