@@ -88,7 +88,8 @@ test('podcasts stand newest first, tell of new episodes and are there after a re
   await page.getByText('11 Folgen, 11 neu').waitFor();
 });
 
-test('an episode plays while one reads on, obeys the browser’s controls and goes on after a restart', async (t) => {
+/** The newest episode sounds, on a fresh device. */
+async function hearEpisode(t: TestContext): Promise<Page> {
   const context = await harness.device(t, { size: 'tablet' });
   const page = await context.newPage();
   await watchSound(page);
@@ -97,6 +98,11 @@ test('an episode plays while one reads on, obeys the browser’s controls and go
   await page.getByTestId('test_podcast_hafenrunde').click();
   await button(page, 'episode_play').click();
   await hears(page, 0.5);
+  return page;
+}
+
+test('an episode plays while one reads on, obeys the browser’s controls and goes on after a restart', async (t) => {
+  const page = await hearEpisode(t);
   await button(page, 'podcast_cover').click();
   await button(page, 'podcast_forward').click();
   await hears(page, 30);
@@ -135,14 +141,7 @@ test('an episode plays while one reads on, obeys the browser’s controls and go
 });
 
 test('an episode that still sounds can be stopped after the publisher has given up the podcasts', async (t) => {
-  const context = await harness.device(t, { size: 'tablet' });
-  const page = await context.newPage();
-  await watchSound(page);
-  await page.goto(harness.address());
-  await openPodcasts(page);
-  await page.getByTestId('test_podcast_hafenrunde').click();
-  await button(page, 'episode_play').click();
-  await hears(page, 0.5);
+  const page = await hearEpisode(t);
   await harness.desk('documents', { path: '/config/config.json', merge: { podcasts: null } });
   const isNew = (answer: Response) => answer.url().endsWith('/config.json') && answer.request().method() === 'GET';
   await Promise.all([page.waitForResponse(isNew), leaveAndReturn(page)]);
