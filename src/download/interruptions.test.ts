@@ -74,16 +74,18 @@ describe.each(serverKinds)('an edition of the %s server', (kind) => {
     expect(await readOffline(kind, issue)).toEqual(whole());
   });
 
-  it('gets them later when the server fails', async () => {
+  it.each([
+    ['articles fail', { path: ARTICLES, status: 404 }],
+    ["a page's request breaks off", { path: '\\.pdf', cutAfter: 10, times: 1 }],
+  ])('gets what is missing by itself when %s', async (_what, fault) => {
     const app = await openApp(kind);
     const issue = await app.findIssue(1);
-    await desk('faults', { path: ARTICLES, status: 404 });
+    await desk('faults', fault);
     app.choose(issue);
     await app.whenLoaded(issue);
     await until('the end', () => !findDownload(issue.uuid));
     expect(await hasFailures(issue)).toBe(true);
     await desk('reset', {});
-    await returnToApp();
     await whenComplete(issue);
     expect(await readOffline(kind, issue)).toEqual(whole());
   });

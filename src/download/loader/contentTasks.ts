@@ -1,5 +1,6 @@
 import { selectBackend, selectServer } from '@/backends/backends';
 import { exists } from '@/foundation/folders/makeFolder';
+import type { Issue } from '@/foundation/issueOf';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile, getEditionFailuresFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
@@ -131,7 +132,7 @@ export function dropContent({ store }: LoadingPass, { name, uuid, publicationDay
 }
 
 /** Some files of a loaded edition could not be had, or its download broke off after its pages. */
-async function isIncomplete({ name, uuid, publicationDay }: IssuedEdition): Promise<boolean> {
+async function isIncomplete({ name, uuid, publicationDay }: Issue & { uuid: string }): Promise<boolean> {
   const download = findDownload(uuid);
   if (download && !download.isAborted()) return false;
   await download?.done;
@@ -140,6 +141,17 @@ async function isIncomplete({ name, uuid, publicationDay }: IssuedEdition): Prom
     exists(getEditionFailuresFile(publicationDay, name)),
   ]);
   return !isNoted || hasFailures;
+}
+
+/** Whether files of a loaded edition, or of the magazines bound into it, are still missing when all downloads are over. */
+export async function lacksFiles(pass: LoadingPass, edition: IssuedEdition): Promise<boolean> {
+  // What else lies in an edition is not loaded page by page.
+  const hasMagazines = selectBackend(pass.store.getState())?.loadInlay !== undefined;
+  const inlays = (hasMagazines && loadStateOf(pass, edition)?.inlayData) || [];
+  const magazines = inlays.map(({ edition: name, pubday, uuid }) => ({ name, publicationDay: pubday, uuid }));
+  const issues = [edition, ...magazines];
+  await Promise.all(issues.map(({ uuid }) => findDownload(uuid)?.done));
+  return (await Promise.all(issues.map(isIncomplete))).some(Boolean);
 }
 
 /** Ends the check of an edition that is loaded, or gets what it still lacks. */

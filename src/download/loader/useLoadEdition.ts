@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useEditionPreviewModeWithAccess } from '@/account/previewMode';
 import { useCheckAccess } from '@/account/useCheckAccess';
-import { selectBackend } from '@/backends/backends';
 import { getFreeMegabytes, hasRoomFor } from '@/foundation/folders/diskSpace';
 import { exists } from '@/foundation/folders/makeFolder';
 import { applog } from '@/foundation/log/applog';
 import { getEditionExistsFile } from '@/foundation/paths';
 import type { IssuedEdition } from '@/foundation/records/edition';
+import { askUntilAnswered } from '@/foundation/retryPause';
 import { useAppSelector } from '@/store/hooks';
 import { setEditionData } from '@/store/sharedActions';
 import {
@@ -25,7 +25,7 @@ import { addPreviewRequest } from '../covers/addPreviewRequest';
 import { isEditionOpen, useIsEditionOpen } from '../openEditions';
 import { findDownload } from '../pages/runEditionDownload';
 import { checkAsync, takePermission } from './checkContent';
-import { lacksInlays } from './contentTasks';
+import { lacksFiles } from './contentTasks';
 import { findPageListObstacle, isOnItsWay, isPageListMissing, mayDownload } from './decisions';
 import {
   createLoadingPass,
@@ -246,13 +246,18 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
     if (isRefused) markToLoad();
   });
 
-  // It is loaded by itself, and may be cut off alone.
-  useReaction('go on with a bound-in magazine', [state?.isLoaded, isOnline, network?.wifiConnect], () => {
-    const inlays = selectBackend(store.getState())?.loadInlay && state?.inlayData;
-    if (!edition || !state?.isLoaded || !isOnline || !inlays?.length) return;
-    void Promise.all(inlays.map(({ uuid }) => findDownload(uuid)?.done)).then(() => {
-      const { edition: current, network: now } = pass.moment;
-      if (current === edition && now?.isInternetReachable && lacksInlays(pass, edition)) markToLoad();
+  // Requests fail one by one, when the phone changes its network or the server has too much to do. Nothing tells when
+  // they would succeed.
+  const mayLackFiles = needsNoAnswer && isActive && state?.isLoaded === true && state.spaceLeft === undefined;
+  useReaction('ask again for missing files', [edition, mayLackFiles], () => {
+    if (!edition || !mayLackFiles) return undefined;
+    // What has just failed is left alone for a moment.
+    let hasPaused = false;
+    return askUntilAnswered(async (isOver) => {
+      const isWhole = !(await lacksFiles(pass, edition));
+      if (!isWhole && hasPaused && !isOver()) markToLoad();
+      hasPaused = true;
+      return isWhole;
     });
   });
 
