@@ -32,6 +32,11 @@ function connect() {
         resolve(state.isInternetReachable);
       });
     });
+  const whenReachable = async () => {
+    let isReachable = await next();
+    for (let tries = 0; !isReachable && tries < 500; tries++) isReachable = await next();
+    expect(isReachable).toBe(true);
+  };
   const test = (path: string, isActive = true, onTested?: (status: number) => void) =>
     network.configure({
       url: server.address + path,
@@ -42,11 +47,11 @@ function connect() {
       shouldTest: () => isActive,
       onTested,
     });
-  return { network, change, next, test };
+  return { network, change, next, whenReachable, test };
 }
 
 test('the internet is reachable when the test address gives the expected answer', async () => {
-  const { network, next, test, change } = connect();
+  const { network, next, whenReachable, test, change } = connect();
   const statuses: number[] = [];
   test('good', true, (status) => statuses.push(status));
   expect((await network.fetch()).isInternetReachable).toBeNull();
@@ -60,11 +65,19 @@ test('the internet is reachable when the test address gives the expected answer'
   // Two refusals, then the expected answer.
   test('flaky/network');
   expect(await next()).toBe(false);
-  let isReachable = await next();
-  for (let tries = 0; !isReachable && tries < 500; tries++) isReachable = await next();
-  expect(isReachable).toBe(true);
+  await whenReachable();
   change(offline);
   expect(await network.fetch()).toEqual(offline);
+});
+
+test('finds another page when the first one is gone for good', async () => {
+  const { network, next, whenReachable, change } = connect();
+  const terms = { expectedStatus: 200, interval: 60_000, retryInterval: 20, timeout: 10_000, shouldTest: () => true };
+  const otherwise = { url: `${server.address}good`, expectedStatus: 200 };
+  network.configure({ ...terms, url: `${server.address}missing`, otherwise });
+  expect(await next()).toBe(false);
+  await whenReachable();
+  change(offline);
 });
 
 test('goes on testing when an aborted request never ends', async () => {

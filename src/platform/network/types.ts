@@ -8,17 +8,20 @@ export type NetworkState = {
   isInternetReachable: boolean | null;
 };
 
-export type ReachabilityTest = {
-  /** Empty uses the platform's own test. */
-  url: string;
-  expectedStatus: number;
+/** A page, and the status with which it answers. */
+export type ReachabilityTarget = { url: string; expectedStatus: number };
+
+/** An empty address uses the platform's own test. */
+export type ReachabilityTest = ReachabilityTarget & {
+  /** Asked in turn with the first one while the internet can't be reached: that may be gone for good. */
+  otherwise?: ReachabilityTarget;
   interval: number;
   retryInterval: number;
   timeout: number;
   /** Asked before each test. */
   shouldTest: () => boolean;
-  /** Told the answer's status after each test that got one. */
-  onTested?: (status: number) => void;
+  /** Told after each test that got an answer. */
+  onTested?: (status: number, isExpected: boolean) => void;
 };
 
 export type Network = {

@@ -1,7 +1,8 @@
 import { abortError } from '../abort';
-import type { ReachabilityTest } from './types';
+import type { ReachabilityTarget, ReachabilityTest } from './types';
 
-async function ask({ url, timeout, onTested }: ReachabilityTest, signal: AbortSignal): Promise<number | null> {
+async function isReached(test: ReachabilityTest, signal: AbortSignal): Promise<boolean> {
+  const { url, expectedStatus, timeout, onTested } = test;
   const controller = new AbortController();
   const abort = () => controller.abort();
   // On Android a request that is aborted late may never say so.
@@ -15,10 +16,11 @@ async function ask({ url, timeout, onTested }: ReachabilityTest, signal: AbortSi
       fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal }),
       aborted,
     ]);
-    if (!signal.aborted) onTested?.(status);
-    return status;
+    const isExpected = status === expectedStatus;
+    if (!signal.aborted) onTested?.(status, isExpected);
+    return isExpected;
   } catch {
-    return null;
+    return false;
   } finally {
     clearTimeout(timer);
     signal.removeEventListener('abort', abort);
@@ -29,12 +31,14 @@ async function ask({ url, timeout, onTested }: ReachabilityTest, signal: AbortSi
 export function watchReachability(test: ReachabilityTest, tell: (isReachable: boolean) => void): () => void {
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
+  let [target, other]: ReachabilityTarget[] = [test, test.otherwise ?? test];
   const next = async () => {
     let wait = test.retryInterval;
     if (test.shouldTest()) {
-      const isReachable = (await ask(test, controller.signal)) === test.expectedStatus;
+      const isReachable = await isReached({ ...test, ...target }, controller.signal);
       if (controller.signal.aborted) return;
       if (isReachable) wait = test.interval;
+      else [target, other] = [other, target];
       tell(isReachable);
     }
     timer = setTimeout(next, wait);

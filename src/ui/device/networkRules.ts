@@ -1,7 +1,7 @@
 import { isOnboardingDue } from '@/config/accessors/onboarding';
 import { getEnvEpaperTestUrl, getEnvRemoteConfigUrl } from '@/foundation/buildValues';
 import type { NetworkStatus } from '@/foundation/records/network';
-import type { NetworkState } from '@/platform/network/types';
+import type { NetworkState, ReachabilityTarget } from '@/platform/network/types';
 import type { RootState } from '@/store/types';
 
 export const toNetworkStatus = (state: NetworkState): NetworkStatus => ({
@@ -15,9 +15,16 @@ export const toNetworkStatus = (state: NetworkState): NetworkStatus => ({
 export const isSameStatus = (a: NetworkStatus, b: NetworkStatus) =>
   a.isConnected === b.isConnected && a.isInternetReachable === b.isInternetReachable && a.type === b.type;
 
-export function reachabilityTarget({ settingsReducer }: Pick<RootState, 'settingsReducer'>) {
+/**
+ * The page that the configuration names, then that of the build. The publisher may have moved the first one, and only an
+ * app that takes itself for online learns where to.
+ */
+export function reachabilityTargets({
+  settingsReducer,
+}: Pick<RootState, 'settingsReducer'>): [ReachabilityTarget, ReachabilityTarget?] {
   const { url, status } = settingsReducer.reachabilitySettings ?? {};
-  return url && status ? { url, status } : { url: getEnvEpaperTestUrl(), status: 200 };
+  const ofBuild = { url: getEnvEpaperTestUrl(), expectedStatus: 200 };
+  return url && status ? [{ url, expectedStatus: status }, ofBuild] : [ofBuild];
 }
 
 type KeepInputs = Pick<RootState, 'settingsReducer' | 'session' | 'messages'>;

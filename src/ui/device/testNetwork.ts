@@ -1,22 +1,22 @@
 import { applog } from '@/foundation/log/applog';
 import { network } from '@/platform/network';
 import type { RootState } from '@/store/types';
-import { reachabilityTarget } from './networkRules';
+import { reachabilityTargets } from './networkRules';
 
 const log = applog.extend('NetInfoProvider');
 
 /** Has the internet tested, at once and from then on, while the app is in the foreground. */
 export function testNetwork(state: Pick<RootState, 'settingsReducer'>, isActive: boolean): void {
-  const { url, status } = reachabilityTarget(state);
-  log.info(`configure netInfo Test: ${isActive} with url: ${url}`);
+  const [target, otherwise] = reachabilityTargets(state);
+  log.info(`configure netInfo Test: ${isActive} with url: ${target.url}`);
   network.configure({
-    url,
-    expectedStatus: status,
+    ...target,
+    otherwise,
     interval: 60000,
     retryInterval: 5000,
     timeout: 15000,
     shouldTest: () => isActive,
-    onTested: (answer) =>
-      log.info(`reachability test ${answer === status ? 'ok' : 'failed'}, http response: ${answer}`),
+    onTested: (status, isExpected) =>
+      log.info(`reachability test ${isExpected ? 'ok' : 'failed'}, http response: ${status}`),
   });
 }
