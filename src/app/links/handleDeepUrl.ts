@@ -11,10 +11,11 @@ import { readLink } from '@/navigation/readLink';
 import { selectTabPaths } from '@/navigation/selectTabs';
 import { findNamedEdition } from '@/publications/links/readingLink';
 import { chooseMainEdition } from '@/store/chooseMainEdition';
-import { setReadingDeepLink, setRedirectUrl, setSupplementDeepLink } from '@/store/slices/session';
+import { setReadingDeepLink, setRedirectUrl } from '@/store/slices/session';
 import type { AppThunk } from '@/store/types';
 import { trackScreen } from '@/tracking/trackScreen';
 import { findLinkTarget, type LinkTarget } from './findLinkTarget';
+import { waitForSupplement } from './waitForSupplement';
 
 const log = applog.extend('deeplink');
 
@@ -52,7 +53,7 @@ const open =
         return dispatch(chooseEdition(target, navigation));
       case 'supplement':
         if (!target.title || !target.day) log.warn('cannot set supplement deep link, missing parameters.');
-        else dispatch(setSupplementDeepLink(target.title.replaceAll('%20', ' '), target.day));
+        else dispatch(waitForSupplement(target.title.replaceAll('%20', ' '), target.day));
         return;
       case 'onlineArticle':
         if (!target.uuid) return log.error('cannot open article deeplink, missing parameters.');

@@ -1,6 +1,10 @@
 import { readLink } from '@/navigation/readLink';
+import { keyValueStore } from '@/platform/keyValueStore/testing';
+import { secureStorage } from '@/platform/secureStorage/testing';
+import { configureStore } from '@/store/configureStore';
 import { findLinkTarget } from './findLinkTarget';
 import { getPathFromState, getStateFromTarget } from './screenPaths';
+import { waitForSupplement } from './waitForSupplement';
 
 const app = 'tidegram://org.example.tidegram';
 const tabs = [['heute'], ['leben'], ['leben', 'kultur']];
@@ -50,4 +54,18 @@ it('names screens that no link leads to', () => {
     getPathFromState({ routes: [{ name: 'MainNavigator' }, { name, params }] });
   expect(open('SearchScreen', { main: true })).toBe('/SearchScreen');
   expect(open('PDFViewScreen', edition)).toBe('/reading/2027-01-01/nord');
+});
+
+it('waits a while for a supplement, which may not exist', () => {
+  jest.useFakeTimers();
+  const { store } = configureStore({ keyValueStore, secureStorage });
+  const waitsFor = () => store.getState().session.supplementDeepLink?.title;
+  store.dispatch(waitForSupplement('Reise', '2027-01-01'));
+  jest.advanceTimersByTime(40_000);
+  store.dispatch(waitForSupplement('Garten', '2027-01-01'));
+  jest.advanceTimersByTime(40_000);
+  expect(waitsFor()).toBe('Garten');
+  jest.advanceTimersByTime(40_000);
+  expect(waitsFor()).toBeUndefined();
+  jest.useRealTimers();
 });
