@@ -7,5 +7,10 @@ const requireLater = () => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  return { presets: ['babel-preset-expo'], plugins: isTest ? [requireLater] : [] };
+  // Else it leaves out what it can't read, without a word, and that is drawn anew each time.
+  const compiler = { panicThreshold: 'all_errors' };
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': compiler }]],
+    plugins: isTest ? [requireLater] : [],
+  };
 };

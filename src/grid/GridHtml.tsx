@@ -110,7 +110,7 @@ function Content({ config, size, edition }: { config: HtmlConfig; size: Size; ed
         style={styles.page}
         accessibilityLabel={config.title}
         onLoad={({ nativeEvent }) => {
-          home.current ??= nativeEvent.url;
+          if (!home.current) home.current = nativeEvent.url;
           void keepOfflinePicture(config, view.current);
         }}
         onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {

@@ -57,12 +57,17 @@ export const ArticleView = memo(function ArticleView(props: ArticleViewProps) {
   const scheme = useAppColorScheme();
   const channel = props.article.channel || props.channel;
   const {
-    article = props.article,
+    article: found,
     articleData,
     isRenewed,
     hasFailed,
     ...refresh
-  } = useArticleData({ article: props.article, channel, isVisible });
+  } = useArticleData({
+    article: props.article,
+    channel,
+    isVisible,
+  });
+  const article = found ?? props.article;
   const images = useArticleImages(article, articleData, isRenewed, elements);
   const mainSheet = useAppSelector((state) => state.article.layout);
   const triedSheet = useAppSelector((state) => state.article.layoutCurView);

@@ -46,7 +46,7 @@ export function ResultSwipeable({ cellHeight, children, radius, itemConf, ...pro
         width: 60,
         height: cellHeight,
         paddingVertical: 4,
-        [action === 'delete' ? 'marginLeft' : 'marginRight']: 8,
+        ...(action === 'delete' ? { marginLeft: 8 } : { marginRight: 8 }),
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: color,

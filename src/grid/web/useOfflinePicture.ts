@@ -21,6 +21,16 @@ export async function keepOfflinePicture({ capture, adid }: HtmlConfig, view: Vi
   }
 }
 
+async function findPicture(name: string | undefined): Promise<string | null> {
+  try {
+    const file = name && (await pictureFile(name));
+    return file && (await documents.exists(file)) ? documents.toUrl(file) : null;
+  } catch (error) {
+    log.warn('no offline picture: ', error);
+    return null;
+  }
+}
+
 /** The picture that stands in for the content while there is no network. Undefined until it was looked for, else null. */
 export function useOfflinePicture({ capture, adid }: HtmlConfig, isNeeded: boolean): string | null | undefined {
   const [picture, setPicture] = useState<string | null>();
@@ -28,17 +38,9 @@ export function useOfflinePicture({ capture, adid }: HtmlConfig, isNeeded: boole
 
   useEffect(() => {
     let isOver = false;
-    const find = async () => {
-      let found: string | null = null;
-      try {
-        const file = name && (await pictureFile(name));
-        if (file && (await documents.exists(file))) found = documents.toUrl(file);
-      } catch (error) {
-        log.warn('no offline picture: ', error);
-      }
+    void findPicture(name).then((found) => {
       if (!isOver) setPicture(found);
-    };
-    void find();
+    });
     return () => {
       isOver = true;
     };

@@ -10,7 +10,8 @@ type Props = {
   url?: string;
 };
 
-export function GridYoutube({ config, url = config.url }: Props) {
+export function GridYoutube({ config, ...props }: Props) {
+  const url = props.url ?? config.url;
   if (!url) return <GridError message={`${FAULT} fehlt.`} />;
   const player = youtubePlayer(url);
   if (!player) return <GridError message={`${FAULT} enthält keine gültige YouTube URL. (${url})`} />;

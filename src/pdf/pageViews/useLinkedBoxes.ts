@@ -28,14 +28,13 @@ export function useLinkedBoxes(boxes: PageBox[], { name, publicationDay }: Issue
   useEffect(() => {
     if (!template || !boxes.some(isAd)) return;
     let isWanted = true;
-    const findLink = async (box: PageBox) => {
-      try {
-        return isAd(box) ? await getMediaUrlFromArticle(template, box, { name, publicationDay }) : box;
-      } catch (error) {
-        log.error('Error loading media URLs: ', error);
-        return box;
-      }
-    };
+    const findLink = (box: PageBox) =>
+      isAd(box)
+        ? getMediaUrlFromArticle(template, box, { name, publicationDay }).catch((error) => {
+            log.error('Error loading media URLs: ', error);
+            return box;
+          })
+        : box;
     void Promise.all(boxes.map(findLink)).then((result) => {
       const isSame = result.every((box, index) => box === boxes[index]);
       if (isWanted && !isSame) setLinked({ boxes, result });

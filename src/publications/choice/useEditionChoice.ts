@@ -24,7 +24,8 @@ const storeChoice = (target: ChoiceTarget, editions: EditionDefinition[]) =>
 export function useEditionChoice(target: ChoiceTarget, isMultiple: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const choice = useSelectedEditions(target?.screen ?? '', target?.data) ?? [];
+  const selected = useSelectedEditions(target?.screen ?? '', target?.data);
+  const choice = selected ?? [];
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition);
   const [before] = useState({ choice, mainEdition });
   const [chosen, setChosen] = useState(choice);

@@ -38,7 +38,7 @@ export function useHitAccess() {
     checkAccessForEdition(grants, mainEdition, dayjs(day).format(PUBDAY_FORMAT), freeeditions);
 
   /** Whether the hit may be opened; leads to the login otherwise. `day` is its day of publication, maybe with a time. */
-  const checkHit = (hit: SearchHit, day = hit.pubday): boolean => {
+  const checkHit = (hit: SearchHit, day: string | undefined): boolean => {
     if (!day) {
       log.error(`article ${hit.uuid} has not publication date, could not opened.`);
       return false;
@@ -58,7 +58,7 @@ export function useOpenArticleHit(articleList: SearchHit[]) {
   const mainEdition = useAppSelector(({ settingsReducer }) => settingsReducer.mainEdition?.name);
 
   return (hit: SearchHit, day?: string) => {
-    if (!checkHit(hit, day)) return;
+    if (!checkHit(hit, day ?? hit.pubday)) return;
     const { uuid, channel, title } = hit;
     const pubday = hit.pubday?.slice(0, 10);
     log.info(`open article with id ${uuid}`);
@@ -78,7 +78,8 @@ export function useOpenArticleHit(articleList: SearchHit[]) {
 export function useBookmarkHit() {
   const dispatch = useAppDispatch();
   const { checkHit } = useHitAccess();
-  return (hit: SearchHit, day = hit.pubday) => {
+  return (hit: SearchHit, givenDay?: string) => {
+    const day = givenDay ?? hit.pubday;
     if (!checkHit(hit, day)) return;
     const { uuid, title, channel, edition, href } = hit;
     void dispatch(toggleBookmark({ uuid, title, channel, pubday: day, edition, href }));

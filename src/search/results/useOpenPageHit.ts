@@ -23,7 +23,7 @@ export function useOpenPageHit() {
   const { checkHit } = useHitAccess();
 
   return async ({ article, publication: pubday, pageNumber }: FoundHit) => {
-    if (!article || !checkHit(article) || !pubday) return;
+    if (!article || !checkHit(article, article.pubday) || !pubday) return;
     const state = getState();
     const { mainEdition, mobileDownloadEdition } = state.settingsReducer;
     const edition = getEditionInfo(state.paperData.editions.publicationList, mainEdition?.name, pubday);

@@ -37,16 +37,6 @@ export function HelpScreen({ urlList, showAgain, onClose }: Props) {
     setIsRefused(!isRefused);
     showAgain(!isRefused);
   };
-  const button = (icon: string, label: string, onPress: () => void) => (
-    <PressArea
-      accessibilityLabel={locale(label)}
-      style={styles.button}
-      onPress={onPress}
-      {...buttonTestID(`help_${icon}`)}
-    >
-      <IconViewConfig name={icon} size={25} color={color} />
-    </PressArea>
-  );
   const isLast = current >= urlList.length - 1;
   const pages = urlList.map((uri, index) => (
     <ZarnWebView
@@ -65,11 +55,17 @@ export function HelpScreen({ urlList, showAgain, onClose }: Props) {
       {...screenTestID('help')}
     >
       <View style={[styles.bar, { marginLeft: insets.left, marginRight: insets.right }]}>
-        {current > 0 ? button('left', 'global.scroll_left', () => turn(current - 1)) : <View style={styles.button} />}
+        {current > 0 ? (
+          <BarButton icon="left" label="global.scroll_left" color={color} onPress={() => turn(current - 1)} />
+        ) : (
+          <View style={styles.button} />
+        )}
         <SuppressSwitch isOn={isRefused} color={color} onToggle={refuse} />
-        {isLast
-          ? button('wait', 'global.close', onClose)
-          : button('right', 'global.scroll_right', () => turn(current + 1))}
+        {isLast ? (
+          <BarButton icon="wait" label="global.close" color={color} onPress={onClose} />
+        ) : (
+          <BarButton icon="right" label="global.scroll_right" color={color} onPress={() => turn(current + 1)} />
+        )}
       </View>
       {pages.length === 1 ? (
         pages
@@ -86,6 +82,21 @@ export function HelpScreen({ urlList, showAgain, onClose }: Props) {
         </ZarnViewPager>
       )}
     </View>
+  );
+}
+
+type ButtonProps = { icon: string; label: string; color: string; onPress: () => void };
+
+function BarButton({ icon, label, color, onPress }: ButtonProps) {
+  return (
+    <PressArea
+      accessibilityLabel={locale(label)}
+      style={styles.button}
+      onPress={onPress}
+      {...buttonTestID(`help_${icon}`)}
+    >
+      <IconViewConfig name={icon} size={25} color={color} />
+    </PressArea>
   );
 }
 

@@ -32,6 +32,8 @@ function shiftOf(index: number, drag: Drag | undefined): number {
 
 /** Rows that can be switched off and brought into another order, by their handles or with the arrow keys. */
 export function OrderList({ entries, onToggle, onMove, onDrag }: Props) {
+  // The compiler takes what a gesture does for part of the drawing.
+  'use no memo';
   const [offset] = useState(() => new Animated.Value(0));
   const [drag, setDrag] = useState<Drag>();
   const current = useRef<Drag>(undefined);
