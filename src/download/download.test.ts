@@ -121,6 +121,17 @@ it('puts placeholders for files that fail, and the files in their place as soon 
   expect(await Promise.all([1, 2, 3, 4, 5, 6].map(isPlaceholder))).toEqual([true, true, true, true, false, false]);
   expect(app.pagesOf(issue).every(({ pdfLoaded, previewLoaded }) => pdfLoaded && previewLoaded)).toBe(true);
 
+  // A page is taken down only to be drawn anew.
+  const takenDown = new Set<string>();
+  app.store.subscribe(() => {
+    for (const { id, pdfLoaded } of app.pagesOf(issue)) if (!pdfLoaded) takenDown.add(String(id));
+  });
+  await forgetRequests();
+  await returnToApp();
+  await until('another try', async () => (await requests()).includes(fileOf(4, 'seite.pdf')));
+  await app.whenLoaded(issue);
+  expect([...takenDown]).toEqual([]);
+
   await desk('reset', {});
   await returnToApp();
   const note = getEditionFailuresFile(issue.publicationDay, issue.name);
@@ -132,6 +143,7 @@ it('puts placeholders for files that fail, and the files in their place as soon 
     fileOf(6, 'seite.zip'),
   ]);
   expect(await Promise.all([1, 2, 3, 4].map(isPlaceholder))).toEqual([false, false, false, false]);
+  expect([...takenDown].sort()).toEqual([1, 2, 3, 4].map(pageId));
 });
 
 it('does not wait for a cover that never comes', async () => {

@@ -56,9 +56,10 @@ async function downloadCompletePage(page: PageEntry, run: EditionDownload, loadA
   const { pubday, pages, files, dispatch, progressMode, advance } = run;
   if (run.isStopped()) return false;
   try {
-    const { hasView, hasPreview, hasTitles } = await loadPage(page, files, {
+    const { hasView, hasPreview, hasTitles, isReplaced } = await loadPage(page, files, {
       onFile: () => advance(100 / pages.length / (progressMode === 'all' ? 3 : 2)),
     });
+    if (isReplaced) await run.takeDown(page.id);
     batch(() => {
       if (hasView) dispatch(setPagePDFLoaded(pubday, page.id, true));
       if (hasPreview) dispatch(setPagePreviewLoaded(pubday, page.id, true));

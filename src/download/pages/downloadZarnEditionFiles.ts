@@ -43,7 +43,8 @@ async function loadPageWise(run: EditionDownload): Promise<boolean> {
       log.info(`load highres/pdf and preview for page ${page.page}`);
       // A page without a number can't be had.
       const listed = page.page ? page : { ...page, url: undefined, preview: undefined };
-      const { hasView, hasPreview } = await loadPage(listed, files, { access });
+      const { hasView, hasPreview, isReplaced } = await loadPage(listed, files, { access });
+      if (isReplaced) await run.takeDown(id);
       results.add({ id, pdfExists: hasView, previewExists: hasPreview });
       hasAll &&= hasView && hasPreview;
       advance(100 / pages.length);

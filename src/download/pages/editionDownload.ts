@@ -7,6 +7,7 @@ import { getEditionHideProgressBarFile } from '@/foundation/paths';
 import type { EditionDefinition, EditionInfo } from '@/foundation/records/edition';
 import type { NetworkStatus } from '@/foundation/records/network';
 import type { PageEntry } from '@/foundation/records/page';
+import { nextTurn } from '@/platform/turns';
 import { batch } from '@/store/batch';
 import { setPagePDFLoaded } from '@/store/slices/contentData';
 import {
@@ -20,7 +21,7 @@ import {
 import { setProgress } from '@/store/slices/progress';
 import { setAllowDownload, setAllowDownloadShowed } from '@/store/slices/session';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { hasPlaceholder, isCutOff, openPageFiles, type PageFiles } from './pageFiles';
+import { isCutOff, openPageFiles, type PageFiles } from './pageFiles';
 
 /** Holds the controller of the current loading pass; a download keeps the one that it starts with. */
 export type AbortHolder = { readonly current: AbortController | null | undefined } | undefined;
@@ -51,6 +52,8 @@ export type EditionDownload = DownloadRequest & {
   progressMode: string;
   /** Adds percent to the edition's progress. */
   advance: (step: number) => void;
+  /** A page that the reader looks at is drawn anew when its flag comes back. */
+  takeDown: (page: PageEntry['id']) => Promise<void>;
 };
 
 export type DownloadSteps = {
@@ -93,11 +96,6 @@ export const downloadEdition =
     const { appName } = selectRequestSettings(getState());
     const isOnline = netInfo?.isInternetReachable === true;
     const files = await openPageFiles({ pubday, edition: name, appName, isOnline, log });
-    // A page that the reader looks at is drawn anew when the flag comes back.
-    batch(() => {
-      const missing = isOnline ? pages.filter((page) => hasPlaceholder(page, files)) : [];
-      for (const { id } of missing) dispatch(setPagePDFLoaded(pubday, id, false));
-    });
     let progress = 1;
     const run: EditionDownload = {
       ...request,
@@ -111,6 +109,10 @@ export const downloadEdition =
       advance(step) {
         progress += step;
         report(progress);
+      },
+      takeDown(page) {
+        dispatch(setPagePDFLoaded(pubday, page, false));
+        return nextTurn();
       },
     };
 

@@ -28,7 +28,13 @@ export type PageFilesOptions = {
 };
 
 /** What is in place after a page's turn. */
-export type PageResult = { hasView: boolean; hasPreview: boolean; hasTitles: boolean };
+export type PageResult = {
+  hasView: boolean;
+  hasPreview: boolean;
+  hasTitles: boolean;
+  /** The page lies where its placeholder was. */
+  isReplaced: boolean;
+};
 
 export type PageFiles = PageFilesOptions & {
   /** Files that were there when the download began, and that it hasn't spoilt. */
@@ -65,20 +71,14 @@ export async function openPageFiles(options: PageFilesOptions): Promise<PageFile
 export const titleFileOf = ({ pubday, edition }: PageFilesOptions, { id }: PageEntry): string =>
   buildPageUriByPageFolder(getPubdayPageFolder(pubday, edition), id, '.json');
 
-function hasNote({ failures }: PageFiles, toFile: () => string): boolean {
+/** Some articles of the page could not be had. */
+export function lacksArticles(page: PageEntry, files: PageFiles): boolean {
   try {
-    return failures.has(toFile());
+    return files.failures.has(titleFileOf(files, page));
   } catch {
     return false; // an id that names no file
   }
 }
-
-export const hasPlaceholder = ({ id, typeUrl }: PageEntry, files: PageFiles): boolean =>
-  hasNote(files, () => getPdfPathWithId(files.pubday, files.edition, id, typeUrl));
-
-/** Some articles of the page could not be had. */
-export const lacksArticles = (page: PageEntry, files: PageFiles): boolean =>
-  hasNote(files, () => titleFileOf(files, page));
 
 async function hasLostNetwork(): Promise<boolean> {
   const { isConnected, isInternetReachable } = await network.fetch();
@@ -195,8 +195,9 @@ export async function loadPage(
   if (hasTitles) files.titled.add(id);
   if (hasTitles && isThere(viewFile) && isThere(previewFile)) {
     log.info(`page ${page.page}: already loaded!`);
-    return { hasView: true, hasPreview: true, hasTitles };
+    return { hasView: true, hasPreview: true, hasTitles, isReplaced: false };
   }
+  const hadPlaceholder = failures.has(viewFile);
   const provideAndTell = async (address: string | undefined, file: string, name: 'PDF/large' | 'preview') => {
     const isInPlace = isThere(file) || (await provide(address, file, files, access));
     onFile?.(name);
@@ -210,5 +211,5 @@ export async function loadPage(
     files.stamps.add(page);
     await removeOtherFormats(viewFile, files);
   }
-  return { hasView, hasPreview, hasTitles };
+  return { hasView, hasPreview, hasTitles, isReplaced: hadPlaceholder && !failures.has(viewFile) };
 }
