@@ -74,6 +74,19 @@ test('a first start without the list of papers says so, and goes on by itself', 
   await cover(page, TODAY).waitFor();
 });
 
+test('a test page that the publisher has moved keeps nobody offline', async (t) => {
+  await harness.desk('withdraw', { day: isoDay(TODAY) });
+  const old = { reachability: { url: `${harness.address()}/cache-test-object.html?alt`, status: 200 } };
+  await harness.desk('documents', { path: CONFIG, merge: old });
+  const page = await harness.open(t);
+  await cover(page, TODAY - 1).waitFor();
+  await whenKept(page);
+  await harness.desk('reset');
+  await harness.desk('faults', { path: 'html\\?alt$', status: 404 });
+  await page.reload();
+  await cover(page, TODAY).waitFor();
+});
+
 test('wrong entries cost only themselves, and are back when the publisher has mended them', async (t) => {
   const tab = { name: 'Heute', urlPath: 'heute', contentType: 'grid', url: 'grids/heute.json' };
   const merge = {
