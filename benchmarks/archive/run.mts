@@ -5,7 +5,8 @@ import { startApp } from '../startApp.mjs';
 
 // What the archive and the issue calendar cost with ten years of issues, compared with one: npm run bench -- archive
 const ROUNDS = 5;
-const ALLOWED = 1.2;
+/** The calendar takes a tenth of a second, which other work of the browser changes by half. */
+const ALLOWED = { scrolling: 1.2, calendar: 2 };
 const YEARS = [1, 10];
 
 const app = await startApp();
@@ -66,5 +67,5 @@ const ratio = (name: 'scrolling' | 'calendar') => {
   console.log(`${name}: ${short?.toFixed(0)} ms with one year, ${long?.toFixed(0)} ms with ten`);
   return (long ?? Number.NaN) / (short ?? Number.NaN);
 };
-report('scrolling the archive, ten years to one', ratio('scrolling'), ALLOWED);
-report('opening the calendar, ten years to one', ratio('calendar'), ALLOWED);
+report('scrolling the archive, ten years to one', ratio('scrolling'), ALLOWED.scrolling);
+report('opening the calendar, ten years to one', ratio('calendar'), ALLOWED.calendar);

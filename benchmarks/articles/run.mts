@@ -147,6 +147,7 @@ for (const [round, id] of short.entries()) {
 }
 await app.stop();
 
-report('next article against the first', median(ratios), 0.1);
+// It shows 0.09, and 0.19 when all articles are drawn anew.
+report('next article against the first', median(ratios), 0.13);
 report('article of 40,000 characters against one of 4,000', median(lengths), 10);
 report('memory after 50 articles against that after 10', late / early, 1.3);

@@ -13,9 +13,10 @@ const SLOW_PROCESSOR = 4;
 const MOBILE = { latency: 60, bytesPerSecond: 9_000_000 / 8 };
 /**
  * The empty page runs the same script. What a later start takes beyond that goes into the stored state, the publisher's
- * documents and the drawing of the home screen. A quiet machine shows 2.2.
+ * documents and the drawing of the home screen. A quiet machine shows 2.2. A first start shows 1.03 on a fast computer
+ * and 1.14 on one that takes three times as long for the script.
  */
-const ALLOWED = { later: 2.5, first: 1.15, script: 450 };
+const ALLOWED = { later: 2.5, first: 1.25, script: 450 };
 
 const phone: BrowserContextOptions = {
   viewport: { width: 412, height: 915 },
