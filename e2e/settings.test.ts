@@ -158,7 +158,8 @@ for (const backend of backendKinds) {
     await page.getByTestId('test_edition_item').tap();
     const firstPage = page.getByTestId('test_pdf_page_1').locator('canvas');
     await firstPage.waitFor();
-    const marker = () => page.evaluate(hasMarker);
+    // A file may go while the folders are read.
+    const marker = () => page.evaluate(hasMarker).catch(() => false);
     while (!(await marker())) await page.waitForTimeout(500);
     await whenKept(page);
     await page.goBack();

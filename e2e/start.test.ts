@@ -5,7 +5,7 @@ import { backendKinds } from '../publisher/http/types';
 import { setUpHarness } from './harness/app';
 import { goOffline } from './harness/goOffline';
 import { openScreen } from './harness/openScreen';
-import { leaveAndReturn, setVisible } from './harness/visibility';
+import { leaveAndReturn, setVisible, waitInPage } from './harness/visibility';
 import { whenKept } from './harness/whenKept';
 
 const harness = setUpHarness();
@@ -149,7 +149,7 @@ test('headings have the publisher’s words as soon as these can be had', async 
   const page = await harness.open(t);
   await tab(page, 'heute').waitFor();
   await openScreen(page, 'LoginScreen', {});
-  await page.getByRole('heading', { name: 'Anmeldung' }).waitFor();
+  await page.getByRole('heading', { name: 'Anmeldung', exact: true }).waitFor();
   await harness.clearFaults();
   await page.getByRole('heading', { name: 'Mein Abo', exact: true }).waitFor();
 });
@@ -202,5 +202,21 @@ for (const backend of backendKinds) {
     await harness.desk('publish');
     await leaveAndReturn(page);
     await issue(page, '15').waitFor({ timeout: 12_000 });
+  });
+
+  test(`today's issue comes though the configuration is always late (${backend})`, async (t) => {
+    await harness.desk('withdraw');
+    const page = await harness.open(t, { backend });
+    await issue(page, '14').waitFor();
+
+    await harness.desk('faults', { path: '/config/config.json', delay: 3000 });
+    await page.reload();
+    await issue(page, '14').waitFor();
+    await waitInPage(page, 1200);
+    await leaveAndReturn(page);
+    await waitInPage(page, 1200);
+    await harness.desk('publish');
+    await leaveAndReturn(page);
+    await issue(page, '15').waitFor({ timeout: 20_000 });
   });
 }

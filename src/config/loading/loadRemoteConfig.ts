@@ -60,9 +60,9 @@ const withConfig = (state: RootState, loadConfigUrl: string, data = state.config
   config: { ...state.config, loadConfigUrl, data },
 });
 
-/** Puts a document into use. False when it is the one in use already. */
+/** Puts a document into use. False when it is the one in use already. Its load may have ended before, when it is late. */
 const apply =
-  (document: JsonRecord, online: Online, url: string): AppThunk<Promise<boolean>> =>
+  (document: JsonRecord, online: Online, url: string, isLate = () => false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { includeList, data, loadConfigUrl } = getState().config;
     let entries: typeof includeList;
@@ -74,12 +74,14 @@ const apply =
       config = await buildConfig(document, entries, data);
     }
     if (data && config !== data) await handsOff();
+    const { isLoading, loadConfigData } = getState().config;
     // In one step, so that nobody sees a finished load that is still asked for.
     batch(() => {
       dispatch(setLoadConfigUrl(url));
       dispatch(setConfig(config, entries));
-      dispatch(setConfigLoadingState(false));
-      dispatch(setLoadConfigData(false));
+      // What was asked for since is another load.
+      dispatch(setConfigLoadingState(isLate() && isLoading === true));
+      dispatch(setLoadConfigData(isLate() && loadConfigData));
     });
     return config !== data || url !== loadConfigUrl;
   };
@@ -102,7 +104,7 @@ const download =
         const accepts = (document: JsonRecord) => canServe(withConfig(getState(), url), document, online);
         const result = await fetchJsonFile(url, { ...settings, online, verbose: true, expects: 'object', accepts });
         if (!result.content) throw new Error(result.message);
-        const isNew = await dispatch(apply(result.content, online, url));
+        const isNew = await dispatch(apply(result.content, online, url, () => isLate));
         if (isLate && isNew) onLateNews();
         if (result.status === 'loaded') {
           const check = () => import('@/config/formats/remoteConfig').then(({ validateConfig }) => validateConfig);

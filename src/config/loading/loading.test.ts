@@ -132,8 +132,10 @@ describe('config.json', () => {
     await store.dispatch(loadRemoteConfig(true, onLateNews));
     expect(store.getState().config).toMatchObject({ isLoading: false, loaded: true, data: { a: 0 } });
     expect(onLateNews).not.toHaveBeenCalled();
+    store.dispatch(setLoadConfigData(true));
     while (onLateNews.mock.calls.length === 0) await new Promise((resolve) => setTimeout(resolve, 20));
-    expect(store.getState().config.data).toEqual({ a: 1, tabbar });
+    // Who has returned meanwhile still gets what is new since then.
+    expect(store.getState().config).toMatchObject({ loadConfigData: true, data: { a: 1, tabbar } });
   });
 
   it('comes from the stored copy without network, with the includes of the last load', async () => {
