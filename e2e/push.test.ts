@@ -111,8 +111,9 @@ for (const backend of ['zarn', 'hugo'] as const) {
 
 test('the fCMS server is asked for the announced issue when the reader comes back', async (t) => {
   const { page, push } = await openOnEve(t, 'fcms');
+  const kept = page.waitForEvent('console', (line) => line.text().includes('in the queue'));
   await push({ data: { ...announced, epaperDate: TODAY } });
-  await page.waitForTimeout(500);
+  await kept;
   assert.deepEqual(await harness.requests(`fs-date-start=${TODAY}&fs-date-end=${TODAY}`), []);
   await setVisible(page, 'visible');
   await until(async () => (await shown(page)).length > 0, 'the notification');
