@@ -10,4 +10,6 @@ export const pastFaults = [
   'the reader chooses day 3 (at once),the phone leaves the Wi-Fi,the reader chooses day 0,the reader chooses day 3 (at once)',
   // An edition whose articles found no room stayed without them when there was some again.
   'the reader chooses edition 0 (very soon),the phone leaves the Wi-Fi (very soon),the phone fills up',
+  // Between two issues that both found no room, the loader saw no difference and asked for no page list.
+  'the phone fills up,the reader chooses day 1,the reader looks into another issue 1,the reader closes the edition',
 ];

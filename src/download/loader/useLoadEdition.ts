@@ -216,6 +216,7 @@ export function useLoadEdition(edition: IssuedEdition | undefined, doLoading: bo
   useReaction(
     'ask for the page list',
     [
+      edition,
       plakorticket,
       isEditionsLoading,
       state?.newpreviewLoaded,
