@@ -11,5 +11,5 @@ export const pastFaults = [
   // An edition whose articles found no room stayed without them when there was some again.
   'the reader chooses edition 0 (very soon),the phone leaves the Wi-Fi (very soon),the phone fills up',
   // Between two issues that both found no room, the loader saw no difference and asked for no page list.
-  'the phone fills up,the reader chooses day 1,the reader looks into another issue 1,the reader closes the edition',
+  'the phone fills up,the reader opens the edition,the reader closes the edition,the reader chooses day 1,the reader looks into another issue 1,the reader closes the edition',
 ];
