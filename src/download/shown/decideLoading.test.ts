@@ -2,6 +2,7 @@ import { decideLoading, type ShownIssueMoment } from './decideLoading';
 
 const missing: ShownIssueMoment = {
   state: { infilesystem: false },
+  hasPageList: true,
   isReading: false,
   isOtherFirst: false,
   isSupplementLinkWaiting: false,
@@ -20,6 +21,7 @@ it.each<[ReturnType<typeof decideLoading>, Partial<ShownIssueMoment>]>([
   ['a link to a supplement goes first', { isSupplementLinkWaiting: true }],
   ['the reader has removed it', { isRemoved: true, state: undefined }],
   ['it is whole', { state: whole }],
+  ['load', { state: whole, hasPageList: false }],
   // It is to be checked for changes.
   ['load', { state: { ...whole, hasToLoad: true } }],
   // Another day was on show, and the app has forgotten its pages.

@@ -3,6 +3,8 @@ import type { EditionLoadState } from '@/store/slices/editionlist';
 export type ShownIssueMoment = {
   /** What the app knows of the issue on show. */
   state: EditionLoadState | undefined;
+  /** Pages that came with another issue, which they are bound into, have brought no list to read them by. */
+  hasPageList: boolean;
   /** This issue is open, or another one. */
   isReading: boolean;
   /** The reader has opened another issue, with which the loader isn't done. */
@@ -20,12 +22,12 @@ export type ShownIssueMoment = {
 };
 
 /** Whether the issue on show is to be loaded now, or what speaks against it. */
-export function decideLoading({ state, ...moment }: ShownIssueMoment) {
+export function decideLoading({ state, hasPageList, ...moment }: ShownIssueMoment) {
   if (moment.isReading) return 'an issue is being read';
   if (moment.isOtherFirst) return 'the issue that the reader opened goes first';
   if (moment.isSupplementLinkWaiting) return 'a link to a supplement goes first';
   if (moment.isRemoved) return 'the reader has removed it';
-  if (state?.infilesystem && state.isLoaded && !state.hasToLoad) return 'it is whole';
+  if (hasPageList && state?.infilesystem && state.isLoaded && !state.hasToLoad) return 'it is whole';
   // It may lie on the device, where nobody has looked yet. Taking it up costs nothing.
   if (state?.infilesystem !== false) return 'load';
   if (!moment.autoLoading) return 'the publisher wants it loaded when it is opened';

@@ -32,10 +32,11 @@ export function useShownEdition(edition: IssuedEdition | undefined): void {
   );
   const decision = useAppSelector((store) => {
     if (!edition) return undefined;
-    const { editionlist, loadEditionRequest, session, settingsReducer } = store;
+    const { editionlist, loadEditionRequest, readingData, session, settingsReducer } = store;
     const permissions = { mobileDownloadEdition: settingsReducer.mobileDownloadEdition, allowDownload: false };
     return decideLoading({
       state: editionlist.data[edition.uuid],
+      hasPageList: readingData.data[edition.uuid]?.pages !== undefined,
       isReading,
       isOtherFirst: isOtherEditionFirst(loadEditionRequest, edition),
       isSupplementLinkWaiting: Boolean(session.supplementDeepLink),
