@@ -256,7 +256,8 @@ export const commands: Record<string, Command> = {
     choices: 3,
     async run(app, model, choice) {
       const edition = findTitle(model.server, await app.swipeCovers?.(choice));
-      if (edition) Object.assign(model, { edition, chosenDay: undefined });
+      // On a chosen day, the covers are those of that day.
+      if (edition) model.edition = edition;
     },
   },
   'the reader opens a cover': {
