@@ -262,7 +262,8 @@ export const commands: Record<string, Command> = {
   },
   'the reader opens a cover': {
     where: 'elsewhere',
-    when: isOpen,
+    // Over mobile data the reader is asked first, and it opens by itself when there is Wi-Fi.
+    when: ({ isOpen, isMobile }) => isOpen && !isMobile,
     run: (app, model) => open(app, model, () => app.openCover?.()),
   },
   'the reader chooses a range': {
